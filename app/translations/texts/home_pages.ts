@@ -15,7 +15,7 @@ export const home_pages = {
   'home_pages.alerts.cannot_save': ['This search could not be saved.', '未能儲存此搜尋。', '未能储存此搜寻。'],
   'home_pages.alerts.search_saved': ['Search saved!', '搜尋已儲存！', '搜寻已储存！'],
   'home_pages.tutorials.customize_filter': ['Customize your search with filters', '用篩選條件自訂搜尋', '用筛选条件自订搜寻'],
-  'home_pages.select_your_city': ['Select Your City', '選擇城市', '选择城市'],
+  'home_pages.select_your_city': ['Select City', '選擇城市', '选择城市'],
   'home_pages.resume_last_search.main_text': ['Resume your last search.', '繼續上次的搜尋。', '继续上次的搜寻。'],
   'home_pages.resume_last_search.action_button': ['Restore', '還原', '还原'],
 } as const satisfies TextRows
