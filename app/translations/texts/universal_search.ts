@@ -1,0 +1,30 @@
+import type { TextRows } from '../TextRows'
+
+// Columns: English, Hong Kong, Simplified, Taiwan where it differs from Hong Kong.
+export const universal_search = {
+  'universal_search.new_development': ['Search New Development', '搜尋新盤', '搜寻新盘', '搜尋新房屋'],
+  'universal_search.no_match': ['Sorry, there are no matches for your current search criteria. Kindly try again.', '抱歉，沒有符合搜尋條件的結果，請再試一次。', '抱歉，没有符合搜寻条件的结果，请再试一次。'],
+  'universal_search.hint_text': ['Neighbourhood / Buildings / Address', '地區 / 屋苑 / 地址', '地区 / 屋苑 / 地址'],
+  'universal_search.commercial': ['Commercial', '工商舖', '工商铺'],
+  'universal_search.residential': ['Residential', '住宅', '住宅'],
+  'universal_search.use_current_location': ['Use current location', '使用現時位置', '使用现时位置', '使用當前位置'],
+  'universal_search.recent_searches': ['Recent searches', '最近搜尋', '最近搜寻'],
+  'universal_search.popular_searches': ['Popular searches', '熱門搜尋', '热门搜寻'],
+  'universal_search.popular_new_development': ['Popular new development', '熱門新盤', '热门新盘'],
+  'universal_search.overseas_properties': ['Overseas properties', '海外物業', '海外物业'],
+  'universal_search.type_above': ['Type above to search', '在上方輸入以搜尋', '在上方输入以搜寻'],
+  'universal_search.for_rent': ['%{location} for rent', '%{location}出租', '%{location}出租'],
+  'universal_search.for_sale': ['%{location} for sale', '%{location}出售', '%{location}出售'],
+  'universal_search.default_searches.hong_kong.sheung_wan': ['Sheung Wan', '上環', '上环'],
+  'universal_search.default_searches.hong_kong.mid_levels_central': ['Mid-Levels Central', '中半山', '中半山'],
+  'universal_search.default_searches.hong_kong.hk_international_school': ['Hong Kong International School', '香港國際學校', '香港国际学校'],
+  'universal_search.default_searches.hong_kong.wan_chai_mtr': ['Wan Chai MTR', '灣仔港鐵站', '湾仔港铁站'],
+  'universal_search.default_searches.hong_kong.robinson_place': ['Robinson Place', '雍景臺', '雍景台'],
+  'universal_search.default_searches.taipei.taipei_101': ['Taipei 101', '台北101', '台北101'],
+  'universal_search.default_searches.taipei.daan': ['Da\'an', '大安', '大安'],
+  'universal_search.default_searches.taipei.shilin_night_market': ['Shilin Night Market', '士林夜市', '士林夜市'],
+  'universal_search.default_searches.shanghai.the_bund': ['The Bund', '外灘', '外滩'],
+  'universal_search.default_searches.shanghai.nanjing_road': ['Nanjing Road', '南京路', '南京路'],
+  'universal_search.default_searches.shenzhen.shenzhen_university': ['Shenzhen University', '深圳大學', '深圳大学'],
+  'universal_search.default_searches.shenzhen.futian': ['Futian', '福田', '福田'],
+} as const satisfies TextRows
