@@ -1,0 +1,9 @@
+/** Addresses that texts carry; a text names one as [[name]]. */
+const textSettings: Readonly<Record<string, string>> = {
+  customer_service_email: process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_EMAIL || 'cs@domivera.example',
+  site_name: process.env.EXPO_PUBLIC_SITE_NAME || 'domivera.example',
+  regulator_host: process.env.EXPO_PUBLIC_REGULATOR_HOST || 'www.first-hand-sales.example',
+}
+
+export const fillSettings = (text: string) =>
+  text.includes('[[') ? text.replace(/\[\[(\w+)\]\]/g, (marker, name: string) => textSettings[name] ?? marker) : text
