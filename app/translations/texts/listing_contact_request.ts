@@ -1,0 +1,32 @@
+import type { TextRows } from '../TextRows'
+
+// Columns: English, Hong Kong, Simplified, Taiwan where it differs from Hong Kong.
+export const listing_contact_request = {
+  'listing_contact_request.heading': ['Enquiry', '查詢', '查询'],
+  'listing_contact_request.contact_via': ['Or contact via ', '或致電', '或致电', '或撥打'],
+  'listing_contact_request.inform_lister': [', please inform the lister you found this listing via Domivera', '，通話或會收取費用', '，通话或会收取费用', '，通話可能需要付費'],
+  'listing_contact_request.phone': ['phone', '電話', '电话'],
+  'listing_contact_request.call': ['Call %{contact_number}', '致電 %{contact_number}', '致电 %{contact_number}'],
+  'listing_contact_request.terms_of_use': ['Terms of Use', '使用條款', '使用条款'],
+  'listing_contact_request.privacy_policy': ['Privacy Policy', '私隱政策', '私隐政策', '隱私政策'],
+  'listing_contact_request.and': [' and ', '及', '及'],
+  'listing_contact_request.accept': ['By pressing ‘Enquire Now’, you accept Domivera (Corvantis Limited) ', '按「發送查詢」即表示你接受栩寓 (Corvantis Limited) 的', '按「发送查询」即表示你接受栩寓 (Corvantis Limited) 的', '按「送出詢問」即表示您接受栩寓 (Corvantis Limited) 的'],
+  'listing_contact_request.agree': [' agree that your Personal Information will be passed to the Agent and/or our authorised service provider to contact you about your enquiry and you consent to receive property listing updates from Domivera (Corvantis Limited) that you have indicated an interest in and can opt-out at any time.', '，並同意將你的個人資料交予代理及／或我們的授權服務供應商，以就你的查詢聯絡你；你亦同意接收栩寓 (Corvantis Limited) 就你感興趣的物業發出的樓盤資訊，並可隨時取消接收。', '，并同意将你的个人资料交予代理及／或我们的授权服务供应商，以就你的查询联络你；你亦同意接收栩寓 (Corvantis Limited) 就你感兴趣的物业发出的楼盘资讯，并可随时取消接收。', '，並同意將您的個人資料交予仲介及／或我們的授權服務供應商，以就您的詢問與您聯絡；您也同意接收栩寓 (Corvantis Limited) 就您感興趣的物件發出的房屋資訊，並可隨時取消接收。'],
+  'listing_contact_request.direct_marketing_emails': ['I do not wish to receive direct marketing emails or SMS from Domivera, and its affiliates and partners. Domivera promises to never share my contact details without my permission and I can opt out at any time.', '我不希望收到栩寓、其聯屬公司及合作夥伴的直接促銷電郵或短訊。未經我同意，栩寓絕不會分享我的聯絡資料，我亦可隨時取消接收。', '我不希望收到栩寓、其联属公司及合作伙伴的直接促销电邮或短讯。未经我同意，栩寓绝不会分享我的联络资料，我亦可随时取消接收。', '我不希望收到栩寓、其關係企業及合作夥伴的行銷郵件或簡訊。未經我同意，栩寓絕不會分享我的聯絡資料，我也可隨時取消接收。'],
+  'listing_contact_request.form.send_enquiry_to': ['Send Enquiry to', '發送查詢至', '发送查询至', '送出詢問給'],
+  'listing_contact_request.form.contact_information': ['Contact Information', '聯絡資料', '联络资料'],
+  'listing_contact_request.form.contact_name': ['Contact Name', '聯絡人姓名', '联络人姓名'],
+  'listing_contact_request.form.contact_email': ['Contact Email', '聯絡電郵', '联络电邮', '聯絡電子郵件'],
+  'listing_contact_request.form.contact_phone': ['Contact Phone', '聯絡電話', '联络电话'],
+  'listing_contact_request.form.additional_message': ['Additional Message', '附加訊息', '附加讯息'],
+  'listing_contact_request.form.send_enquiry': ['Send Enquiry', '發送查詢', '发送查询', '送出詢問'],
+  'listing_contact_request.alerts.enquiry_sent': ['Your enquiry has been sent!', '你的查詢已發送！', '你的查询已发送！', '您的詢問已送出！'],
+  'listing_contact_request.alerts.cannot_send_email': ['This email could not be sent.', '未能發送此電郵。', '未能发送此电邮。', '無法寄出此郵件。'],
+  'listing_contact_request.alerts.conflicting_resource_already_exists': ['You have already sent a request for this listing', '您之前已經聯絡了此樓盤的代理/業主', '您之前已经联络了此楼盘的代理/业主'],
+  'listing_contact_request.alerts.unusual_activity': ['Due to unusual account activity your account has been temporarily blocked from sending enquiries. To unblock your account please email Domivera at [[customer_service_email]].', '由於帳戶活動異常，你的帳戶已被暫停發送查詢。如要解除限制，請電郵至 [[customer_service_email]] 與栩寓聯絡。', '由于帐户活动异常，你的帐户已被暂停发送查询。如要解除限制，请电邮至 [[customer_service_email]] 与栩寓联络。', '由於帳號活動異常，您的帳號已暫停送出詢問。如要解除限制，請寄信至 [[customer_service_email]] 與栩寓聯絡。'],
+  'listing_contact_request.errors.contact_name.missing': ['* Contact Name must be filled', '* 請填寫聯絡人姓名', '* 请填写联络人姓名'],
+  'listing_contact_request.errors.contact_email.missing': ['* Contact Email must be filled', '* 請填寫聯絡電郵', '* 请填写联络电邮', '* 請填寫聯絡電子郵件'],
+  'listing_contact_request.errors.contact_email.invalid': ['* Invalid Contact Email', '* 聯絡電郵無效', '* 联络电邮无效', '* 聯絡電子郵件無效'],
+  'listing_contact_request.errors.contact_phone.missing': ['* Contact Phone must be filled', '* 請填寫聯絡電話', '* 请填写联络电话'],
+  'listing_contact_request.errors.contact_phone.invalid': ['* Invalid Contact Phone', '* 聯絡電話無效', '* 联络电话无效'],
+} as const satisfies TextRows
