@@ -3,7 +3,7 @@ import type { TextRows } from '../TextRows'
 // Columns: English, Hong Kong, Simplified, Taiwan where it differs from Hong Kong.
 export const listing_contact_request = {
   'listing_contact_request.heading': ['Enquiry', '查詢', '查询'],
-  'listing_contact_request.contact_via': ['Or contact via ', '或致電', '或致电', '或撥打'],
+  'listing_contact_request.contact_via': ['Or contact via ', '或透過', '或透过'],
   'listing_contact_request.inform_lister': [', please inform the lister you found this listing via Domivera', '，通話或會收取費用', '，通话或会收取费用', '，通話可能需要付費'],
   'listing_contact_request.phone': ['phone', '電話', '电话'],
   'listing_contact_request.call': ['Call %{contact_number}', '致電 %{contact_number}', '致电 %{contact_number}'],
