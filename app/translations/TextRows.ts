@@ -8,6 +8,6 @@ export type TextRow = readonly [en: TextCell, hk: TextCell, cn: TextCell, tw?: T
 
 /**
  * The rows of one section by full dotted key. Addresses that are settings stand in a text as
- * [[customer_service_email]], [[site_name]] and [[regulator_host]] (see textSettings.ts).
+ * [[customer_service_email]], [[site_name]], [[site_name_capitalised]] and [[regulator_host]] (see textSettings.ts).
  */
 export type TextRows = Readonly<Record<string, TextRow>>
