@@ -7,6 +7,10 @@ import { functional_popups } from './texts/functional_popups'
 import { flashes } from './texts/flashes'
 import { buildings } from './texts/buildings'
 import { filters } from './texts/filters'
+import { brochure_request } from './texts/brochure_request'
+import { listing_contact_request } from './texts/listing_contact_request'
+import { singular_detail_pages } from './texts/singular_detail_pages'
+import { report_listing } from './texts/report_listing'
 import { shortlists } from './texts/shortlists'
 import { overseas_properties } from './texts/overseas_properties'
 import { change_language } from './texts/change_language'
@@ -20,13 +24,26 @@ import { quit } from './texts/quit'
 import { shortlist } from './texts/shortlist'
 import { blog_news } from './texts/blog_news'
 import { more } from './texts/more'
+import { my_notifications } from './texts/my_notifications'
+import { my_saved_search } from './texts/my_saved_search'
+import { my_enquiries } from './texts/my_enquiries'
+import { inbox } from './texts/inbox'
+import { edit_contact_details } from './texts/edit_contact_details'
+import { edit_password } from './texts/edit_password'
+import { my_news_feeds } from './texts/my_news_feeds'
+import { follows } from './texts/follows'
+import { transactions } from './texts/transactions'
+import { neighbourhoods } from './texts/neighbourhoods'
 import { deep_linking } from './texts/deep_linking'
 import { mobile_on_boarding } from './texts/mobile_on_boarding'
 import { ar } from './texts/ar'
 import { map_overlay } from './texts/map_overlay'
 import { tutorials } from './texts/tutorials'
 import { mortgage_calculator } from './texts/mortgage_calculator'
+import { individual_agency_section } from './texts/individual_agency_section'
+import { photos } from './texts/photos'
 import { tutorial } from './texts/tutorial'
+import { new_development } from './texts/new_development'
 
 export const sections = {
   commons,
@@ -38,6 +55,10 @@ export const sections = {
   flashes,
   buildings,
   filters,
+  brochure_request,
+  listing_contact_request,
+  singular_detail_pages,
+  report_listing,
   shortlists,
   overseas_properties,
   change_language,
@@ -51,11 +72,24 @@ export const sections = {
   shortlist,
   blog_news,
   more,
+  my_notifications,
+  my_saved_search,
+  my_enquiries,
+  inbox,
+  edit_contact_details,
+  edit_password,
+  my_news_feeds,
+  follows,
+  transactions,
+  neighbourhoods,
   deep_linking,
   mobile_on_boarding,
   ar,
   map_overlay,
   tutorials,
   mortgage_calculator,
+  individual_agency_section,
+  photos,
   tutorial,
+  new_development,
 }
