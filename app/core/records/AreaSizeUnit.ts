@@ -1,0 +1,1 @@
+export type AreaSizeUnit = 'sqft' | 'sqm' | 'ping'

@@ -1,0 +1,32 @@
+import type { Building } from './Building'
+import type { City } from './City'
+import type { EmailNotificationFrequency, MobileNotificationFrequency } from './Following'
+import type { Id } from './Id'
+import type { ListingSearchFilter, LocationRange } from './ListingSearchFilter'
+import type { Neighbourhood } from './Neighbourhood'
+import type { RealEstateDeveloperEntity } from './RealEstateDeveloperEntity'
+
+/** A saved search: its criteria, its places as records, and how the user hears of new listings. */
+export interface ListingSearch extends Partial<ListingSearchFilter> {
+  id: Id
+  city_id: Id
+  created_at: string
+  neighbourhoods?: { id: Id }[]
+  public_transport_stops?: { id: Id; name: string }[]
+  city_school_catchment_areas?: { id: Id }[]
+  location_ranges?: Partial<LocationRange>[]
+  real_estate_developer_entities?: RealEstateDeveloperEntity[]
+  new_listing_count?: number
+  last_seen_listings_logical_posted_at?: string | null
+  mobile_notification_frequency_identifier?: MobileNotificationFrequency
+  email_notification_frequency_identifier?: EmailNotificationFrequency
+}
+
+/** A saved search with its places looked up. */
+export interface ListingSearchItem {
+  id: Id
+  listing_search: ListingSearch
+  building?: Building | null
+  neighbourhoods: Neighbourhood[]
+  city?: City | null
+}

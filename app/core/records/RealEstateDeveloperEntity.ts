@@ -1,0 +1,6 @@
+import type { Id } from './Id'
+
+export interface RealEstateDeveloperEntity {
+  id: Id
+  name: string
+}

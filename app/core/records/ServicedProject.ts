@@ -1,0 +1,24 @@
+import type { Id } from './Id'
+
+/** A serviced apartment, co-living space, serviced office or co-working space with its rooms or offices. */
+export interface ServicedProject {
+  id: Id
+  name?: string | null
+  building: { name: string; latitude: number; longitude: number; neighbourhood?: { id: Id } | null }
+  images?: { url?: string | null }[]
+  video_id?: string | null
+  youtube_video_id?: string | null
+  is_featured?: boolean
+  /** False for a co-living project listed among the serviced apartments. */
+  is_serviced_apartment?: boolean
+  entry_type_identifier?: string | null
+  area_size_range?: {
+    min_net_area_size?: number | null
+    max_net_area_size?: number | null
+    min_gross_area_size?: number | null
+    max_gross_area_size?: number | null
+  } | null
+  bedrooms_count_range?: { minimum_bedroom_count?: number | null; maximum_bedroom_count?: number | null } | null
+  /** A negative price marks a price on request; areas are decimal text. */
+  listings?: { price: number; net_area_size?: string | null }[]
+}
