@@ -1,6 +1,6 @@
-export const interfaceLocales = ['en', 'zh-HK', 'zh-TW', 'zh-CN'] as const
+import type { InterfaceLocale } from '../../translations'
 
-export type InterfaceLocale = (typeof interfaceLocales)[number]
+export type { InterfaceLocale }
 
 /** The languages the web service speaks. */
 export type DataLocale = Exclude<InterfaceLocale, 'zh-HK'>

@@ -1,0 +1,61 @@
+import { textSettings } from '../../translations/textSettings'
+
+// The bundler puts a setting's value where its whole name is written out, so none can be read by a computed name.
+
+const IS_PRODUCTION =
+  // A run from the sources may do without; a build has to say what it is.
+  process.env.EXPO_PUBLIC_IS_PRODUCTION || (process.env.NODE_ENV === 'production' ? '' : 'false')
+
+if (IS_PRODUCTION !== 'true' && IS_PRODUCTION !== 'false') {
+  throw new Error(`EXPO_PUBLIC_IS_PRODUCTION must be "true" or "false", not "${IS_PRODUCTION}"`)
+}
+
+const DOMIVERA_API_URL = process.env.EXPO_PUBLIC_DOMIVERA_API_URL || 'http://127.0.0.1:4000/api'
+const DOMIVERA_HOST = process.env.EXPO_PUBLIC_DOMIVERA_HOST || 'www.domivera.example'
+
+/** Beside its interface the local service stands in for the outside look-ups. */
+const localService = DOMIVERA_API_URL.replace(/\/api$/, '')
+
+export const settings = {
+  IS_PRODUCTION: IS_PRODUCTION === 'true',
+
+  /** Without a slash at the end, as every address here; request paths are appended. */
+  DOMIVERA_API_URL,
+  DOMIVERA_HOST,
+  /** The web site's hosts by market. */
+  DOMIVERA_MARKET_HOSTS: {
+    HK: process.env.EXPO_PUBLIC_DOMIVERA_HONG_KONG_HOST || DOMIVERA_HOST,
+    TW: process.env.EXPO_PUBLIC_DOMIVERA_TAIWAN_HOST || 'tw.domivera.example',
+    CN: process.env.EXPO_PUBLIC_DOMIVERA_CHINA_HOST || 'cn.domivera.example',
+  },
+  DOMIVERA_CONTENT_HOST: process.env.EXPO_PUBLIC_DOMIVERA_CONTENT_HOST || 'content.domivera.example',
+
+  CUSTOMER_SERVICE_EMAIL: textSettings.customer_service_email,
+  TECHNICAL_SUPPORT_EMAIL: process.env.EXPO_PUBLIC_TECHNICAL_SUPPORT_EMAIL || 'support@domivera.example',
+  iOS_ApplicationId: process.env.EXPO_PUBLIC_IOS_APPLICATION_ID || '1000000001',
+
+  // An outside service without its setting stays silent.
+  CRASH_REPORTING_DSN: process.env.EXPO_PUBLIC_CRASH_REPORTING_DSN || '',
+  SESSION_RECORDING_PROJECT_ID: process.env.EXPO_PUBLIC_SESSION_RECORDING_PROJECT_ID || '',
+  ONESIGNAL_APPLICATION_ID: process.env.EXPO_PUBLIC_ONESIGNAL_APPLICATION_ID || '',
+  PUBNUB_PUB_KEY: process.env.EXPO_PUBLIC_PUBNUB_PUB_KEY || '',
+  PUBNUB_SUB_KEY: process.env.EXPO_PUBLIC_PUBNUB_SUB_KEY || '',
+  WECHAT_APP_ID: process.env.EXPO_PUBLIC_WECHAT_APP_ID || '',
+  /** The whole address of the service that holds the WeChat secret. */
+  WECHAT_TOKEN_EXCHANGE_URL: process.env.EXPO_PUBLIC_WECHAT_TOKEN_EXCHANGE_URL || '',
+  GOOGLE_CLOUD_API_KEY_ONBOARDING_PLACE_DETAILS:
+    process.env.EXPO_PUBLIC_GOOGLE_CLOUD_API_KEY_ONBOARDING_PLACE_DETAILS || '',
+
+  /** GET /json */
+  GEOLOCATION_URL: process.env.EXPO_PUBLIC_GEOLOCATION_URL || localService,
+  /** GET /vt */
+  TILE_PROBE_URL: process.env.EXPO_PUBLIC_TILE_PROBE_URL || localService,
+  /** GET /lookup */
+  STORE_LOOKUP_URL: process.env.EXPO_PUBLIC_STORE_LOOKUP_URL || localService,
+  /** GET /daily/hkd.json */
+  CURRENCY_RATES_URL: process.env.EXPO_PUBLIC_CURRENCY_RATES_URL || localService,
+  /** GET /1.x/ */
+  STATIC_MAPS_URL: process.env.EXPO_PUBLIC_STATIC_MAPS_URL || localService,
+  /** `{layer}` is road_view or satellite_view. */
+  MAP_TILES_URL: process.env.EXPO_PUBLIC_MAP_TILES_URL || `${localService}/tiles/{layer}/{z}/{x}/{y}.png`,
+}
