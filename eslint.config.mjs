@@ -1,0 +1,31 @@
+import expo from 'eslint-config-expo/flat.js'
+
+// Imports only run from an earlier folder to a later one.
+const features = [
+  'home', 'account', 'saved', 'follows', 'places', 'market', 'new_developments',
+  'serviced', 'overseas', 'enquiries', 'listing', 'search', 'filters',
+]
+const layers = ['shell', ...features, 'common', 'core', 'translations', 'platform']
+
+const zones = layers.slice(1).map((layer, index) => ({
+  target: `./app/${layer}`,
+  from: layers.slice(0, index + 1).map((upper) => `./app/${upper}`),
+  message: `app/${layer} may not import from a folder above it; open screens by route name, or move the piece down.`,
+}))
+
+export default [
+  { ignores: ['dist/**', 'android/**', '.expo/**', '**/*.generated.ts', 'map_web_view/dist/**'] },
+  ...expo,
+  {
+    files: ['**/*.{ts,tsx}'],
+    settings: { 'import/resolver': { typescript: { project: './tsconfig.json' } } },
+    rules: {
+      'import/no-restricted-paths': ['error', { zones }],
+      'import/no-cycle': ['error', { ignoreExternal: true }],
+      'import/first': 'error',
+      '@typescript-eslint/no-explicit-any': 'error',
+      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', ignoreRestSiblings: true }],
+      'react-hooks/exhaustive-deps': 'error',
+    },
+  },
+]
