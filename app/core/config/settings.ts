@@ -10,7 +10,11 @@ if (IS_PRODUCTION !== 'true' && IS_PRODUCTION !== 'false') {
   throw new Error(`EXPO_PUBLIC_IS_PRODUCTION must be "true" or "false", not "${IS_PRODUCTION}"`)
 }
 
-const DOMIVERA_API_URL = process.env.EXPO_PUBLIC_DOMIVERA_API_URL || 'http://127.0.0.1:4000/api'
+/** A browser build may name the web service by path alone, on the host that serves the page. */
+const onThisHost = (address: string) =>
+  address.startsWith('/') && typeof window !== 'undefined' && window.location ? window.location.origin + address : address
+
+const DOMIVERA_API_URL = onThisHost(process.env.EXPO_PUBLIC_DOMIVERA_API_URL || 'http://127.0.0.1:8787/api')
 const DOMIVERA_HOST = process.env.EXPO_PUBLIC_DOMIVERA_HOST || 'www.domivera.example'
 
 /** Beside its interface the local service stands in for the outside look-ups. */
@@ -47,15 +51,15 @@ export const settings = {
     process.env.EXPO_PUBLIC_GOOGLE_CLOUD_API_KEY_ONBOARDING_PLACE_DETAILS || '',
 
   /** GET /json */
-  GEOLOCATION_URL: process.env.EXPO_PUBLIC_GEOLOCATION_URL || localService,
+  GEOLOCATION_URL: process.env.EXPO_PUBLIC_GEOLOCATION_URL || `${localService}/geo`,
   /** GET /vt */
-  TILE_PROBE_URL: process.env.EXPO_PUBLIC_TILE_PROBE_URL || localService,
+  TILE_PROBE_URL: process.env.EXPO_PUBLIC_TILE_PROBE_URL || `${localService}/geo`,
   /** GET /lookup */
-  STORE_LOOKUP_URL: process.env.EXPO_PUBLIC_STORE_LOOKUP_URL || localService,
+  STORE_LOOKUP_URL: process.env.EXPO_PUBLIC_STORE_LOOKUP_URL || `${localService}/store`,
   /** GET /daily/hkd.json */
-  CURRENCY_RATES_URL: process.env.EXPO_PUBLIC_CURRENCY_RATES_URL || localService,
+  CURRENCY_RATES_URL: process.env.EXPO_PUBLIC_CURRENCY_RATES_URL || `${localService}/rates`,
   /** GET /1.x/ */
-  STATIC_MAPS_URL: process.env.EXPO_PUBLIC_STATIC_MAPS_URL || localService,
-  /** `{layer}` is road_view or satellite_view. */
+  STATIC_MAPS_URL: process.env.EXPO_PUBLIC_STATIC_MAPS_URL || `${localService}/static-map`,
+  /** `{layer}` is road or satellite. */
   MAP_TILES_URL: process.env.EXPO_PUBLIC_MAP_TILES_URL || `${localService}/tiles/{layer}/{z}/{x}/{y}.png`,
 }
