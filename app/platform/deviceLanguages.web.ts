@@ -1,0 +1,1 @@
+export const deviceLanguages = (): string[] => (typeof window === 'undefined' ? [] : [...navigator.languages])
