@@ -1,0 +1,16 @@
+import type { FacebookUser, facebook as Phone } from './facebook'
+import { recordSent } from './sent'
+
+export type { FacebookUser }
+
+const unavailable = async () => {
+  throw new Error('Facebook sign-in is not available here')
+}
+
+export const facebook: typeof Phone = {
+  logIn: unavailable,
+  fetchUser: unavailable,
+  revokePermissions: unavailable,
+  currentToken: async () => null,
+  logOut: () => recordSent('facebook', 'logOut'),
+}

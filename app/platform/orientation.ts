@@ -1,0 +1,9 @@
+import * as ScreenOrientation from 'expo-screen-orientation'
+
+export function lockPortrait(): void {
+  ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.PORTRAIT_UP).catch(() => {})
+}
+
+export function unlockOrientation(): void {
+  ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.ALL).catch(() => {})
+}

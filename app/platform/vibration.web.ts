@@ -1,0 +1,3 @@
+import { recordSent } from './sent'
+
+export const vibrate = (): void => recordSent('phone', 'vibrate')
