@@ -1,0 +1,1 @@
+export function drawPicture(..._: any[]) { return '<svg xmlns="http://www.w3.org/2000/svg"/>'; }
