@@ -1,0 +1,24 @@
+import { AppConfig } from '../../core/config/AppConfig'
+import type { AreaSizeUnit } from '../../core/records'
+
+type Area = number | string | null | undefined
+
+const scaled = (area: Area, factor: number) => {
+  if (area == null || area === '') return null
+  const result = Math.round(Number(area) * factor)
+  return Number.isNaN(result) ? null : result
+}
+
+export function changeUnitAccordingToPreference(area_in_sqft: number, unit?: AreaSizeUnit): number
+export function changeUnitAccordingToPreference(area_in_sqft: Area, unit?: AreaSizeUnit): number | null
+export function changeUnitAccordingToPreference(area_in_sqft: Area, unit: AreaSizeUnit = 'sqft') {
+  return scaled(area_in_sqft, AppConfig.area_unit_conversion_from_sqft[unit])
+}
+
+export function changeUnitToSqft(area: number, unit?: AreaSizeUnit): number
+export function changeUnitToSqft(area: Area, unit?: AreaSizeUnit): number | null
+export function changeUnitToSqft(area: Area, unit: AreaSizeUnit = 'sqft') {
+  return scaled(area, 1 / AppConfig.area_unit_conversion_from_sqft[unit])
+}
+
+export const AreaUnits = { changeUnitAccordingToPreference, changeUnitToSqft }

@@ -1,0 +1,6 @@
+/** Picture addresses come without a scheme ("//pictures…") as often as with one. */
+export function pictureAddress(address: string): string
+export function pictureAddress(address: string | null | undefined): string | undefined
+export function pictureAddress(address: string | null | undefined) {
+  return address?.startsWith('//') ? `https:${address}` : (address ?? undefined)
+}
