@@ -1,0 +1,74 @@
+import { getCountries, getCountryCallingCode, Metadata, type CountryCode } from 'libphonenumber-js'
+import { beforeEach, describe, expect, it } from 'vitest'
+
+import { keyValueStore } from '../../platform/keyValueStore'
+import { CountryCallingCodeHelpers } from './CountryCallingCodeHelpers'
+import { isPhoneNumberValid, phoneNumberToSend } from './phoneNumberToSend'
+
+const {
+  allCountryCodes,
+  getCountryCallingCodeDataFromPhoneNumber,
+  getCountryCode,
+  getCountryCodeIdentifier,
+  setCountryCodeIdentifier,
+  setCountryCodeIdentifierFromPhoneNumber,
+  setCountryCodeIdentifierIfNotAlreadySet,
+} = CountryCallingCodeHelpers
+
+beforeEach(() => keyValueStore.clearAll())
+
+it('lists every country with the code that the phone library knows', () => {
+  const listed = Object.fromEntries(allCountryCodes.map(({ iso2, dialCode }) => [iso2.toUpperCase(), dialCode]))
+  expect(listed).toEqual(Object.fromEntries(getCountries().map((code) => [code, getCountryCallingCode(code)])))
+})
+
+it('takes a shared code for its main country', () => {
+  const metadata = new Metadata() as Metadata & { getCountryCodesForCallingCode(code: string): CountryCode[] }
+  for (const dialCode of new Set(allCountryCodes.map((entry) => entry.dialCode))) {
+    const main = metadata.getCountryCodesForCallingCode(dialCode)[0]!.toLowerCase()
+    expect(getCountryCallingCodeDataFromPhoneNumber(`+${dialCode}`)[0]?.iso2).toBe(main)
+  }
+})
+
+it.each([
+  ['+85291234567', 'hk', '91234567'],
+  ['+852 9123 4567', 'hk', ' 9123 4567'],
+  ['+16045550123', 'us', '6045550123'],
+  ['+447700900123', 'gb', '7700900123'],
+  ['91234567', undefined, '91234567'],
+  ['+999 12-34', undefined, '9991234'],
+  [null, undefined, ''],
+])('splits %s', (phone, iso2, rest) => {
+  const [entry, body] = getCountryCallingCodeDataFromPhoneNumber(phone)
+  expect([entry?.iso2, body]).toEqual([iso2, rest])
+})
+
+describe('the chosen country', () => {
+  it('is the stored one, else the city’s, else Hong Kong', () => {
+    expect([getCountryCode(null), getCountryCode({ country_code: 'TW' })]).toEqual(['852', '886'])
+    setCountryCodeIdentifierIfNotAlreadySet('jp')
+    setCountryCodeIdentifierIfNotAlreadySet('gb')
+    expect(getCountryCode({ country_code: 'TW' })).toBe('81')
+    setCountryCodeIdentifier('gb')
+    expect(getCountryCode({ country_code: 'TW' })).toBe('44')
+  })
+
+  it('can come from a number inside a text', () => {
+    setCountryCodeIdentifierFromPhoneNumber('Tel. 1234')
+    expect(keyValueStore.getAllKeys()).toEqual([])
+    setCountryCodeIdentifierFromPhoneNumber('Tel. +886 2 1234 5678')
+    expect(getCountryCodeIdentifier()).toBe('tw')
+  })
+})
+
+it.each([
+  ['9123 4567', 'hk', '+85291234567', true],
+  ['0912 345 678', 'tw', '+886912345678', true],
+  ['+44 7400 123456', 'hk', '+447400123456', true],
+  ['123', 'hk', '+852123', false],
+  ['91234567', 'tw', '+88691234567', false],
+  ['', 'hk', '', false],
+])('sends %s typed beside %s as %s', (typed, iso2, number, valid) => {
+  expect(phoneNumberToSend(typed, iso2)).toBe(number)
+  expect(isPhoneNumberValid(typed, iso2)).toBe(valid)
+})
