@@ -1,0 +1,127 @@
+import { delay } from 'es-toolkit'
+
+import { getDataLocale } from '../i18n'
+import { CustomError } from './CustomError'
+import { type ErrorCode, ErrorCodes } from './ErrorCodes'
+
+export const AUTH_HTTP_HEADER_NAME = 'X-Domivera-API-Mobile-V1-Authorization'
+
+export interface AjaxOptions {
+  /** The full address, with its query string. */
+  url: string
+  method?: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'
+  data?: object
+  contentType?: string
+  charset?: string
+  requestHeaders?: Record<string, string>
+  /** How many further attempts a passing failure may cause. */
+  retry?: number
+  /** Milliseconds until an attempt is given up; reading the body is not counted. */
+  timeout?: number
+  /** Whether the reply may come from the HTTP cache. */
+  cache?: boolean
+}
+
+type PreparedOptions = AjaxOptions & Required<Omit<AjaxOptions, 'data' | 'timeout'>>
+
+const finalErrors: Partial<Record<number, ErrorCode>> = {
+  401: ErrorCodes.CANNOT_BE_AUTHENTICATED,
+  403: ErrorCodes.FORBIDDEN,
+  404: ErrorCodes.NOT_FOUND,
+  409: ErrorCodes.CONFLICT,
+  422: ErrorCodes.UNPROCESSABLE_ENTITY,
+  500: ErrorCodes.UNKNOWN_SERVER_ERROR,
+  501: ErrorCodes.UNKNOWN_SERVER_ERROR,
+}
+
+/** The error of a status that another attempt would not change. */
+const finalErrorOf = (status: number) => finalErrors[status] ?? (status >= 505 ? ErrorCodes.UNKNOWN_SERVER_ERROR : undefined)
+
+/**
+ * Sends a request and gives the parsed JSON body of the reply, or null when there is none.
+ * Rejects with a CustomError for a failing status and with the transport's own error when no reply came.
+ */
+export async function ajax_with_promise<Body>(options: AjaxOptions): Promise<Body | null> {
+  const prepared = withLocale(withDefaults(options))
+  const request = requestOf(prepared)
+
+  for (let furtherAttempts = 0; ; ) {
+    const reply = await attempt(prepared, request).catch((error: Error) => {
+      if (error.name === 'AbortError' || furtherAttempts >= prepared.retry) throw error
+      return null
+    })
+    if (reply?.ok) return reply.body as Body | null
+    if (reply) {
+      const finalError = finalErrorOf(reply.status)
+      if (finalError || furtherAttempts >= prepared.retry) {
+        throw errorOf(prepared, reply, finalError ?? ErrorCodes.UNKNOWN_SERVER_ERROR)
+      }
+    }
+    furtherAttempts += 1
+    await delay(furtherAttempts * 200)
+  }
+}
+
+const withDefaults = ({
+  method = 'GET',
+  contentType = 'application/json',
+  charset = 'utf-8',
+  requestHeaders = {},
+  retry = 3,
+  cache = false,
+  ...given
+}: AjaxOptions): PreparedOptions => ({ ...given, method, contentType, charset, requestHeaders, retry, cache })
+
+function withLocale(options: PreparedOptions): PreparedOptions {
+  const locale = getDataLocale()
+  if (options.method === 'DELETE') return options
+  if (options.method === 'GET') {
+    return { ...options, url: `${options.url}${options.url.includes('?') ? '&' : '?'}locale=${locale}` }
+  }
+  return { ...options, data: { ...options.data, locale } }
+}
+
+function requestOf({ method, data, contentType, charset, requestHeaders, cache }: PreparedOptions): RequestInit {
+  const hasBody = method !== 'GET' && method !== 'DELETE'
+  return {
+    method,
+    headers: { 'Content-Type': contentType, ...requestHeaders, ...(data && { charset }) },
+    cache: cache ? 'default' : 'reload',
+    ...(hasBody && { body: JSON.stringify(data) }),
+  }
+}
+
+interface ServiceReply {
+  ok: boolean
+  status: number
+  body: unknown
+}
+
+async function attempt({ url, timeout }: PreparedOptions, request: RequestInit): Promise<ServiceReply> {
+  const abort = new AbortController()
+  const timer = timeout === undefined ? undefined : setTimeout(() => abort.abort(), timeout)
+  try {
+    const response = await fetch(url, { ...request, signal: abort.signal })
+    clearTimeout(timer)
+    return { ok: response.ok, status: response.status, body: parsed(await response.text()) }
+  } finally {
+    clearTimeout(timer)
+  }
+}
+
+function parsed(text: string): unknown {
+  try {
+    return JSON.parse(text)
+  } catch {
+    return null
+  }
+}
+
+function errorOf(options: PreparedOptions, reply: ServiceReply, code: ErrorCode): CustomError {
+  const { [AUTH_HTTP_HEADER_NAME]: _session, ...requestHeaders } = options.requestHeaders
+  return new CustomError('ajax_with_promise error', code, {
+    ajax_options: { ...options, requestHeaders },
+    data: reply.body,
+    response_status: reply.status,
+  })
+}

@@ -1,0 +1,22 @@
+const secretName = /password|token|secret|authori[sz]ation|keys?(?![a-z])/i
+const codeInAddress = /^(?:auth_?)?code$/i
+const namedValue = /([?&#])([^=&#\s]+)=([^&#\s]*)/g
+const blank = '[hidden]'
+
+const withoutSecretsInText = (text: string) =>
+  text.replace(namedValue, (pair, before: string, name: string) =>
+    secretName.test(name) || codeInAddress.test(name) ? `${before}${name}=${blank}` : pair,
+  )
+
+/** A copy in which the values of passwords, tokens and keys are blanked, also inside web addresses. */
+export function withoutSecrets(value: unknown): unknown {
+  if (typeof value === 'string') return withoutSecretsInText(value)
+  if (Array.isArray(value)) return value.map(withoutSecrets)
+  if (typeof value !== 'object' || value === null) return value
+  return Object.fromEntries(
+    Object.entries(value).map(([name, member]) => [
+      name,
+      secretName.test(name) && member !== null && member !== undefined ? blank : withoutSecrets(member),
+    ]),
+  )
+}
