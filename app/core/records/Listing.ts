@@ -31,6 +31,9 @@ export interface Listing {
   price: number
   special_payment_status?: string | null
   has_prepaid_discount?: boolean
+  annual_government_rent?: number | null
+  quarterly_rates?: number | null
+  monthly_management_fee?: number | null
   gross_area?: number | null
   net_area?: number | null
   bedrooms_count?: number | null
@@ -91,6 +94,8 @@ export interface Listing {
   kitchen_type_identifier?: string | null
   renovation_status?: string | null
   last_renovated_year?: number | null
+
+  property_summary_translations?: { [locale: string]: string | null | undefined } | null
 
   posted_at: string
   /** Orders new listings and saved-search feeds. */
