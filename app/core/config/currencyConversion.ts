@@ -7,7 +7,7 @@ export interface CurrencyRecord {
   app_native_support?: boolean
 }
 
-/** Starting values: the daily rate feed overwrites ratios and adds the codes that are missing here. */
+/** Starting values: the daily rate feed overwrites the ratios. */
 export const currencyConversion: Record<string, CurrencyRecord> = {
   HKD: { ratio_from_hkd: 1, ratio_price_array: 1, app_native_support: true },
   CNY: { ratio_from_hkd: 0.91670926883597, ratio_price_array: 1, app_native_support: true },

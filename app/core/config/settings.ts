@@ -50,10 +50,9 @@ export const settings = {
   GOOGLE_CLOUD_API_KEY_ONBOARDING_PLACE_DETAILS:
     process.env.EXPO_PUBLIC_GOOGLE_CLOUD_API_KEY_ONBOARDING_PLACE_DETAILS || '',
 
-  /** GET /json */
-  GEOLOCATION_URL: process.env.EXPO_PUBLIC_GEOLOCATION_URL || `${localService}/geo`,
-  /** GET /vt */
-  TILE_PROBE_URL: process.env.EXPO_PUBLIC_TILE_PROBE_URL || `${localService}/geo`,
+  /** GET /json, and /vt for the map tile that tells whether the world's maps can be reached. */
+  IP_GEOLOCATION_URL: process.env.EXPO_PUBLIC_IP_GEOLOCATION_URL || `${localService}/geo`,
+  MAP_TILE_PROBE_URL: process.env.EXPO_PUBLIC_MAP_TILE_PROBE_URL || `${localService}/geo`,
   /** GET /lookup */
   STORE_LOOKUP_URL: process.env.EXPO_PUBLIC_STORE_LOOKUP_URL || `${localService}/store`,
   /** GET /daily/hkd.json */
