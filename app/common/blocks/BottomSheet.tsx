@@ -1,0 +1,149 @@
+import GorhomBottomSheet, {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  BottomSheetView,
+} from '@gorhom/bottom-sheet'
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { useBackHandler } from '../../core/navigation/useBackHandler'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { TextSizes } from '../../core/style/TextSizes'
+
+export { BottomSheetFlatList as SheetFlatList, BottomSheetScrollView as SheetScrollView } from '@gorhom/bottom-sheet'
+
+export type BottomSheetHandle = { expand: () => void; close: () => void }
+
+type Props = {
+  ref?: Ref<BottomSheetHandle>
+  /** Opens and closes the sheet; leave it out to use the handle alone. */
+  isOpen?: boolean
+  /** Called once the sheet has opened, and whenever it closes, by whomever. */
+  onOpenChange?: (isOpen: boolean) => void
+  /** Resting heights in points or "70%"; as high as its content when left out. They may change while it is open. */
+  stops?: (number | string)[]
+  title?: string
+  /** Stays at the bottom while the content scrolls. */
+  footer?: ReactNode
+  children: ReactNode
+}
+
+/**
+ * A sheet over the screen that holds it: place it last at the screen's root. The content lives only
+ * while the sheet is open, so a stack of screens inside starts at its first screen every time.
+ */
+export function BottomSheet({ ref, isOpen, onOpenChange, ...rest }: Props) {
+  const [isWanted, setIsWanted] = useState(isOpen ?? false)
+  const [isThere, setIsThere] = useState(isWanted)
+  const [lastFlag, setLastFlag] = useState(isOpen)
+  if (isOpen !== lastFlag) {
+    setLastFlag(isOpen)
+    setIsWanted(isOpen ?? false)
+  }
+  if (isWanted && !isThere) setIsThere(true)
+
+  useImperativeHandle(ref, () => ({ expand: () => setIsWanted(true), close: () => setIsWanted(false) }))
+
+  if (!isThere) return null
+  return (
+    <OpenSheet
+      {...rest}
+      isWanted={isWanted}
+      close={() => setIsWanted(false)}
+      onOpened={() => onOpenChange?.(true)}
+      onClosed={() => {
+        setIsWanted(false)
+        setIsThere(false)
+        onOpenChange?.(false)
+      }}
+    />
+  )
+}
+
+type OpenSheetProps = Pick<Props, 'stops' | 'title' | 'footer' | 'children'> & {
+  isWanted: boolean
+  close: () => void
+  onOpened: () => void
+  onClosed: () => void
+}
+
+function OpenSheet({ stops, title, footer, children, isWanted, close, onOpened, onClosed }: OpenSheetProps) {
+  const sheet = useRef<GorhomBottomSheet>(null)
+  const { top, bottom } = useSafeAreaInsets()
+  useEffect(() => {
+    if (isWanted) sheet.current?.snapToIndex(0)
+    else sheet.current?.close()
+  }, [isWanted])
+  useBackHandler(close)
+
+  const head = title ? (
+    <View style={styles.head}>
+      <Text role="heading" numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+    </View>
+  ) : null
+  const foot = footer ? <View style={[styles.foot, { paddingBottom: Spacings.M + bottom }]}>{footer}</View> : null
+
+  return (
+    <GorhomBottomSheet
+      ref={sheet}
+      index={0}
+      snapPoints={stops}
+      enableDynamicSizing={!stops}
+      enablePanDownToClose
+      topInset={top}
+      keyboardBehavior="interactive"
+      keyboardBlurBehavior="restore"
+      backdropComponent={Backdrop}
+      backgroundStyle={styles.background}
+      handleIndicatorStyle={styles.handle}
+      onChange={(index) => {
+        if (index >= 0) onOpened()
+      }}
+      onClose={onClosed}
+    >
+      {stops ? (
+        <View style={styles.fill}>
+          {head}
+          <View style={styles.fill}>{children}</View>
+          {foot}
+        </View>
+      ) : (
+        <BottomSheetView style={!footer && { paddingBottom: bottom }}>
+          {head}
+          {children}
+          {foot}
+        </BottomSheetView>
+      )}
+    </GorhomBottomSheet>
+  )
+}
+
+const Backdrop = (props: BottomSheetBackdropProps) => (
+  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={0.45} pressBehavior="close" />
+)
+
+const styles = StyleSheet.create({
+  background: { borderRadius: Spacings.CORNER_LARGE, backgroundColor: AppColors.WHITE },
+  handle: { width: 40, backgroundColor: AppColors.GRAY_FOR_BORDER },
+  fill: { flex: 1, minHeight: 0 },
+  head: {
+    height: 52,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: Spacings.L,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: AppColors.GRAY_FOR_BORDER,
+  },
+  title: { fontSize: TextSizes.LARGE, fontWeight: '700', color: AppColors.GRAY_FOR_TEXT_DEFAULT },
+  foot: {
+    paddingHorizontal: Spacings.L,
+    paddingTop: Spacings.M,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: AppColors.GRAY_FOR_BORDER,
+    backgroundColor: AppColors.WHITE,
+  },
+})

@@ -1,0 +1,113 @@
+import { type ReactNode, useRef, useState } from 'react'
+import { Platform, ScrollView, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
+
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { IconButton } from './IconButton'
+import { PageDots } from './PageDots'
+
+type Props<Item> = {
+  items: readonly Item[]
+  renderItem: (item: Item, index: number) => ReactNode
+  keyOf?: (item: Item, index: number) => string | number
+  /** The window's width less the margins when not given. */
+  pageWidth?: number
+  gap?: number
+  /** Room before the first and after the last page. */
+  margin?: number
+  initialPage?: number
+  onPageChange?: (page: number) => void
+  /** Over the pages, this far above their bottom edge; below them when not given. */
+  dotsInset?: number
+  dotsColor?: string
+  style?: StyleProp<ViewStyle>
+}
+
+/** Pages side by side that settle on a whole page, with dots that tell which. */
+export function Carousel<Item>({
+  items,
+  renderItem,
+  keyOf = (_, index) => index,
+  gap = 0,
+  margin = 0,
+  pageWidth: givenWidth,
+  initialPage = 0,
+  onPageChange,
+  dotsInset,
+  dotsColor,
+  style,
+}: Props<Item>) {
+  const { width } = useWindowDimensions()
+  const pageWidth = givenWidth ?? width - 2 * margin
+  const step = pageWidth + gap
+  const scroller = useRef<ScrollView>(null)
+  const [page, setPage] = useState(initialPage)
+  const [isHovered, setIsHovered] = useState(false)
+  const current = Math.min(page, Math.max(items.length - 1, 0))
+
+  const followScroll = (offset: number) => {
+    const next = Math.min(Math.max(Math.round(offset / step), 0), items.length - 1)
+    if (next === page) return
+    setPage(next)
+    onPageChange?.(next)
+  }
+  const arrow = (icon: 'chevron-back' | 'chevron-forward', target: number) =>
+    target >= 0 && target < items.length ? (
+      <IconButton
+        icon={icon}
+        label={`${target + 1} / ${items.length}`}
+        style={[styles.arrow, icon === 'chevron-back' ? { left: Spacings.S } : { right: Spacings.S }]}
+        onPress={() => scroller.current?.scrollTo({ x: target * step, animated: true })}
+      />
+    ) : null
+  const dots = <PageDots count={items.length} current={current} color={dotsColor} />
+
+  return (
+    <View style={style}>
+      <View onPointerEnter={({ nativeEvent }) => setIsHovered(nativeEvent.pointerType === 'mouse')} onPointerLeave={() => setIsHovered(false)}>
+        <ScrollView
+          ref={scroller}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentOffset={{ x: initialPage * step, y: 0 }}
+          snapToInterval={step}
+          decelerationRate="fast"
+          disableIntervalMomentum
+          scrollEventThrottle={100}
+          onScroll={({ nativeEvent }) => followScroll(nativeEvent.contentOffset.x)}
+          contentContainerStyle={{ gap, paddingHorizontal: margin }}
+          style={Platform.OS === 'web' ? [styles.snapping, { scrollPaddingLeft: margin } as ViewStyle] : undefined}
+        >
+          {items.map((item, index) => (
+            <View key={keyOf(item, index)} style={[{ width: pageWidth }, styles.page]}>
+              {renderItem(item, index)}
+            </View>
+          ))}
+        </ScrollView>
+        {/* A mouse can't swipe. */}
+        {Platform.OS === 'web' && isHovered ? arrow('chevron-back', current - 1) : null}
+        {Platform.OS === 'web' && isHovered ? arrow('chevron-forward', current + 1) : null}
+      </View>
+      {items.length > 1 ? (
+        <View style={dotsInset === undefined ? styles.dotsBelow : [styles.dotsOver, { bottom: dotsInset }]}>{dots}</View>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  snapping: { scrollSnapType: 'x mandatory' } as ViewStyle,
+  page: { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle,
+  arrow: {
+    position: 'absolute',
+    top: '50%',
+    width: 36,
+    height: 36,
+    marginTop: -18,
+    borderRadius: 18,
+    backgroundColor: AppColors.WHITE,
+    boxShadow: '0 1px 4px #00000040',
+  },
+  dotsBelow: { marginTop: Spacings.M },
+  dotsOver: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
+})

@@ -1,0 +1,38 @@
+import { UserContext } from '../../core/contexts/UserContext'
+import { t } from '../../core/i18n'
+import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
+import type { TranslationKey } from '../../translations'
+import { showToast } from './toast'
+
+export type Heart = {
+  isFilled: boolean
+  /** Puts the thing into the shared list, or takes it out, at once. */
+  show: (isFilled: boolean) => void
+  /** Tells the web service. */
+  save: (isFilled: boolean) => Promise<unknown>
+  /** Reads the list back from the web service after a failure. */
+  restore: () => Promise<unknown>
+  addedText: TranslationKey
+  removedText: TranslationKey
+}
+
+export async function setHeart(heart: Heart, isFilled: boolean): Promise<void> {
+  heart.show(isFilled)
+  showToast(t(isFilled ? heart.addedText : heart.removedText))
+  try {
+    await heart.save(isFilled)
+  } catch {
+    showToast(t('flashes.defaults.error_occurred_and_do_try_again'))
+    await heart.restore().catch(() => {})
+  }
+}
+
+/** A tap turns the heart at once and is corrected later; whoever isn't signed in signs in first. */
+export function toggleHeart(heart: Heart): void {
+  const isFilled = !heart.isFilled
+  const turn = () => void setHeart(heart, isFilled)
+  if (UserContext.getState().loggedIn) turn()
+  else NavigationHelpers.navigate('SignIn', { callback: turn })
+}
+
+export const useOptimisticHeart = (heart: Heart) => ({ isFilled: heart.isFilled, toggle: () => toggleHeart(heart) })
