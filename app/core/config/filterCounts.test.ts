@@ -17,7 +17,11 @@ describe('getAppliedFiltersCount', () => {
     ['a search for sale', { is_rental: false, is_commercial_listing: true }, 0],
     ['both ends of a price', { price_min: 10000, price_max: 20000 }, 2],
     ['one end of a range', { bedrooms_count_min: 2 }, 1],
-    ['a place with only a name', { location_range: { ...pristineFilters.location_range, location_name: 'Central' } }, 1],
+    [
+      'a place with only a name',
+      { location_range: { ...pristineFilters.location_range, location_name: 'Central' } },
+      1,
+    ],
     ['a list as one', { orientations: ['east', 'south'] }, 1],
   ])('counts %s', (_, changes, count) => {
     expect(getAppliedFiltersCount(filterWith(changes))).toBe(count)

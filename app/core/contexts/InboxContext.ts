@@ -1,12 +1,4 @@
-import type {
-  Building,
-  ChatMessage,
-  City,
-  Id,
-  Listing,
-  ListingContactRequest,
-  Neighbourhood,
-} from '../records'
+import type { Building, ChatMessage, City, Id, Listing, ListingContactRequest, Neighbourhood } from '../records'
 import { createSharedState } from './createSharedState'
 
 interface SelectedEnquiry {

@@ -6,9 +6,11 @@ import { keyValueStore } from '../../platform/keyValueStore'
 export type Setter<Value> = (value: Value | ((previous: Value) => Value)) => void
 
 type Setters<Fields> = {
-  [Name in keyof Fields & string as Fields[Name] extends (...parameters: never[]) => unknown
-    ? never
-    : `set${Capitalize<Name>}`]: Setter<Fields[Name]>
+  [
+    Name in keyof Fields & string as Fields[Name] extends (...parameters: never[]) => unknown
+      ? never
+      : `set${Capitalize<Name>}`
+  ]: Setter<Fields[Name]>
 }
 
 interface Binding {
@@ -37,7 +39,9 @@ export function createSharedState<Fields extends object, Derived extends object 
   const stored = Object.fromEntries(bindings.map(([name, binding]) => [name, readStored(binding)]))
   const fields = { ...initial, ...stored }
 
-  const names = (Object.keys(initial) as (keyof Fields & string)[]).filter((name) => typeof initial[name] !== 'function')
+  const names = (Object.keys(initial) as (keyof Fields & string)[]).filter(
+    (name) => typeof initial[name] !== 'function',
+  )
   const setters = Object.fromEntries(
     names.map((name) => {
       const binding = bound[name]

@@ -24,7 +24,12 @@ const COUNTRY_IDENTIFIERS: readonly CountryIdentifier[] = [
   { name: 'Indonesia', slug_en: 'indonesia', slug_zh_cn: '印尼', slug_zh_tw: '印尼' },
   { name: 'Malaysia', slug_en: 'malaysia', slug_zh_cn: '马来西亚', slug_zh_tw: '馬來西亞' },
   { name: 'Germany', slug_en: 'germany', slug_zh_cn: '德国', slug_zh_tw: '德國' },
-  { name: 'United Arab Emirates', slug_en: 'united-arab-emirates', slug_zh_cn: '阿拉伯联合大公国', slug_zh_tw: '阿拉伯聯合大公國' },
+  {
+    name: 'United Arab Emirates',
+    slug_en: 'united-arab-emirates',
+    slug_zh_cn: '阿拉伯联合大公国',
+    slug_zh_tw: '阿拉伯聯合大公國',
+  },
   { name: 'Mauritius', slug_en: 'mauritius', slug_zh_cn: '毛里求斯', slug_zh_tw: '毛里求斯' },
   { name: 'Portugal', slug_en: 'portugal', slug_zh_cn: '葡萄牙', slug_zh_tw: '葡萄牙' },
   { name: 'Finland', slug_en: 'finland', slug_zh_cn: '芬兰', slug_zh_tw: '芬蘭' },

@@ -65,11 +65,7 @@ export interface StreetFollowing extends ResidentialUpdates {
 }
 
 export type SpecialCategoryType =
-  | 'great_deals'
-  | 'luxury_homes'
-  | 'starter_homes'
-  | 'village_houses'
-  | 'home_ownership_scheme'
+  'great_deals' | 'luxury_homes' | 'starter_homes' | 'village_houses' | 'home_ownership_scheme'
 
 export interface SpecialCategoryFollowing extends ResidentialMobileUpdates {
   special_category_type: SpecialCategoryType

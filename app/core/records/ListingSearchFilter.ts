@@ -8,15 +8,7 @@ export interface LocationRange {
   location_name: string | null
 }
 
-export type Orientation =
-  | 'east'
-  | 'south'
-  | 'west'
-  | 'north'
-  | 'southeast'
-  | 'southwest'
-  | 'northwest'
-  | 'northeast'
+export type Orientation = 'east' | 'south' | 'west' | 'north' | 'southeast' | 'southwest' | 'northwest' | 'northeast'
 
 export type FloorDescription = 'whole_block' | 'high_level' | 'mid_level' | 'low_level' | 'ground_floor'
 
