@@ -24,7 +24,7 @@ export const territories = [0, 1, 2, 3].map((row) => ({
 const buildingOf = (id: number) => {
   const home = neighbourhoods[id % 64]!;
   const turn = id * 2.4;
-  const distance = ((id * 37) % 100) / 12000;
+  const distance = (20 + ((id * 37) % 100)) / 14000;
   return {
     id,
     name: `House ${id}`,

@@ -38,8 +38,8 @@ export function createBaseMap(container: HTMLElement, tileUrl: string | undefine
       if (!tileUrl || layer === shown) return;
       shown = layer;
       tiles?.remove();
-      // Leaflet fills {layer} from the options of the same name.
-      const options = { layer, maxZoom: MAX_ZOOM, keepBuffer: 3 } as L.TileLayerOptions;
+      // Leaflet fills {layer} in the address from the option of that name: "road" or "satellite".
+      const options = { layer: layer.replace('_view', ''), maxZoom: MAX_ZOOM, keepBuffer: 3 } as L.TileLayerOptions;
       tiles = L.tileLayer(tileUrl, options).addTo(map);
       container.dataset.layer = layer;
     },

@@ -1,4 +1,5 @@
 import * as L from 'leaflet';
+import { captionsWithRoom } from './captions';
 import type { Locale } from './messages';
 import { number, shortPrice } from './numbers';
 import type { Group, Level, Place } from './places';
@@ -19,7 +20,7 @@ export class GroupMarkers {
   private markers = new Map<string, { marker: L.Marker; group: Group }>();
 
   constructor(
-    map: L.Map,
+    private readonly map: L.Map,
     private readonly onTap: (group: Group) => void,
   ) {
     this.layer = L.layerGroup().addTo(map);
@@ -28,8 +29,9 @@ export class GroupMarkers {
   draw(groups: Group[], style: MarkerStyle): void {
     const previous = this.markers;
     this.markers = new Map();
+    const named = this.groupsWithRoomForName(groups, style);
     for (const group of groups) {
-      const look = lookOf(group, style);
+      const look = lookOf(group, style, named.has(group));
       const key = JSON.stringify([group.key, look]);
       const kept = previous.get(key);
       previous.delete(key);
@@ -38,6 +40,15 @@ export class GroupMarkers {
       this.markers.set(key, entry);
     }
     for (const { marker } of previous.values()) marker.remove();
+  }
+
+  private groupsWithRoomForName(groups: Group[], { level, zoom }: MarkerStyle): Set<Group> {
+    if (level === 'building') return new Set();
+    const captions = groups.map((group) => {
+      const { x, y } = this.map.project([group.latitude, group.longitude], zoom);
+      return { x, y, name: nameOf(group), group };
+    });
+    return new Set([...captionsWithRoom(captions)].map(({ group }) => group));
   }
 
   private createMarker(key: string, group: Group, look: Look): L.Marker {
@@ -61,19 +72,22 @@ interface Look {
   label: string;
 }
 
-function lookOf(group: Group, { level, zoom, locale, currency }: MarkerStyle): Look {
+function lookOf(group: Group, { level, zoom, locale, currency }: MarkerStyle, hasCaption: boolean): Look {
   const alone = group.places.length === 1 ? group.places[0] : undefined;
-  const name = alone?.name ?? '';
+  const name = nameOf(group);
   const count = number(group.count, locale);
   return {
     kind: level === 'building' ? 'building' : 'area',
     size: group.count >= 1000 ? 'large' : group.count >= 100 ? 'medium' : 'small',
     count,
-    caption: level === 'building' ? '' : name,
+    caption: hasCaption ? name : '',
     price: level === 'building' && alone && zoom >= PRICES_FROM_ZOOM ? priceOf(alone, locale, currency) : '',
     label: [name, `${count} ${WORDS[locale].listings}`].filter(Boolean).join(', '),
   };
 }
+
+/** A merged group has no name of its own. */
+const nameOf = ({ places: [place, ...others] }: Group) => (place && others.length === 0 ? place.name : '');
 
 function priceOf({ members: [listings] }: Place, locale: Locale, currency: string): string {
   if (!listings || listings.lowestPrice === null) return '';

@@ -59,6 +59,7 @@ class StartedMap {
   private buildings: BuildingListings[] = [];
   private indexes = new Map<Level, PlaceIndex>();
   private isMovedByUser = false;
+  private reportedView = '';
   private redrawTimer: number | undefined;
 
   constructor(
@@ -71,8 +72,7 @@ class StartedMap {
     this.base = createBaseMap(elements.map, data.tileUrl, {
       onUserMove: () => {
         this.isMovedByUser = true;
-        // An empty pick opens nothing; it only lets the app remember where the map stands.
-        report({ eventType: 'showListOfListings', listingIds: [], mapState: this.mapState() });
+        this.reportView();
       },
       onLongPress: (spot) => report({ eventType: 'showStreetView', mapState: this.mapState(spot) }),
     });
@@ -206,19 +206,21 @@ class StartedMap {
       report({ eventType: 'showListOfListings', listingIds, mapState: this.mapState() });
       return;
     }
-    const fittingZoom = this.map.getBoundsZoom(bounds, false, L.point(60, 120));
+    const fittingZoom = this.map.getBoundsZoom(bounds, false, L.point(140, 220));
     this.map.setView(bounds.getCenter(), Math.min(MAX_ZOOM, Math.max(zoom + 1, fittingZoom)));
   }
 
   private showOverlay(message: ShowOverlayMessage): void {
     this.hideOverlay();
     this.overlay = new Overlay(this.map, this.service, this.legend, message, (error) => this.showFailure(error));
+    this.elements.map.classList.add('overlaid');
     void this.overlay.load();
   }
 
   private hideOverlay(): void {
     this.overlay?.remove();
     this.overlay = null;
+    this.elements.map.classList.remove('overlaid');
   }
 
   private showFailure(error: unknown): void {
@@ -231,6 +233,15 @@ class StartedMap {
     this.elements.notice.hidden = true;
     void this.search?.load();
     void this.overlay?.load();
+  }
+
+  /** An empty pick opens nothing; it only lets the app remember where the map stands. */
+  private reportView(): void {
+    const mapState = this.mapState();
+    const view = JSON.stringify(mapState);
+    if (view === this.reportedView) return;
+    this.reportedView = view;
+    report({ eventType: 'showListOfListings', listingIds: [], mapState });
   }
 
   private mapState(spot?: Coordinates): MapState {

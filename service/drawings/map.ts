@@ -7,6 +7,8 @@ export type MapStyle = 'road' | 'satellite';
 interface View {
   style: MapStyle;
   zoom: number;
+  /** The map page writes the neighbourhoods' names itself while it groups by them. */
+  namesFromZoom?: number;
   /** The corner of the view on the whole world's map at this zoom, in pixels. */
   left: number;
   top: number;
@@ -21,7 +23,7 @@ const COLOURS = {
 };
 
 /** Coast, towns, streets, parks and railway lines around Hong Kong and Taipei; plain land elsewhere. */
-export function drawMap(world: World, { style, zoom, left, top, width, height, marker }: View): string {
+export function drawMap(world: World, { style, zoom, namesFromZoom = 12, left, top, width, height, marker }: View): string {
   const colours = COLOURS[style] ?? COLOURS.road;
   const scale = 256 * 2 ** zoom;
   const project = ([latitude, longitude]: Point): [number, number] => {
@@ -58,7 +60,7 @@ export function drawMap(world: World, { style, zoom, left, top, width, height, m
     const track = path(line.stops.map((stop) => stop.position), false);
     return track ? `<path d="${track}" stroke="${line.colour}"/>` : '';
   }).join('');
-  const names = zoom < 12 ? '' : namedAt(world, zoom).map((place) => {
+  const names = zoom < namesFromZoom ? '' : namedAt(world, zoom).map((place) => {
     const [atX, atY] = project(place.position);
     if (atX < -90 || atX > width + 90 || atY < -40 || atY > height + 40) return '';
     return `<text x="${atX.toFixed(1)}" y="${atY.toFixed(1)}">${place.name.en}<tspan x="${atX.toFixed(1)}" dy="1.25em">${place.name.zh}</tspan></text>`;

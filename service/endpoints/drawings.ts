@@ -11,7 +11,7 @@ export function addDrawings(router: Router, world: World): void {
   const size = (value: unknown, usual: number) => Math.min(2000, Math.max(16, Math.round(Number(value)) || usual));
 
   router.on('GET /tiles/*/*/*/*', ({ params: [style, z, x, y] }) => svg(drawMap(world, {
-    style: style as MapStyle, zoom: Number(z), left: Number(x) * TILE, top: Number.parseInt(y!, 10) * TILE, width: TILE, height: TILE,
+    style: style as MapStyle, zoom: Number(z), namesFromZoom: 14, left: Number(x) * TILE, top: Number.parseInt(y!, 10) * TILE, width: TILE, height: TILE,
   })));
 
   router.on('GET /static-map/1.x', ({ query }) => {

@@ -126,7 +126,7 @@ export class Overlay {
   private drawSchools(nets: Area[], schools: Spot[]): void {
     const words = WORDS[this.service.locale];
     const style = { color: NET_COLOUR, weight: 1.5, fillColor: NET_COLOUR, fillOpacity: 0.08 };
-    for (const net of nets) this.addArea(net, style, () => this.legend.showDetail(net.name, ''));
+    for (const net of nets) this.addArea(net, style, () => this.legend.showDetail(net.name, words.schoolNet));
     this.addSpots(schools, SPOT_COLOURS.schools);
     this.legend.fill(
       keyList([
