@@ -1,0 +1,36 @@
+import { AppConfig } from '../../core/config/AppConfig'
+import { AppInitializers } from '../../core/start/AppInitializers'
+import { ajax_with_promise } from '../../core/web/ajax_with_promise'
+
+type Amount = number | string | null | undefined
+
+const { currencyConversion } = AppConfig
+
+/** Null where the amount is missing or a currency has no rate. */
+function convert(amount: number | null | undefined, to?: string, from?: string): number | null
+function convert(amount: Amount, to?: string, from?: string): number | string | null
+function convert(amount: Amount, to = 'HKD', from = 'HKD') {
+  if (amount == null || amount === '' || Number.isNaN(Number(amount))) return null
+  if (to === from) return amount
+  const [target, source] = [currencyConversion[to], currencyConversion[from]]
+  if (!target || !source) return null
+  return (Number(amount) / source.ratio_from_hkd) * target.ratio_from_hkd
+}
+
+async function refreshRates() {
+  const reply: unknown = await ajax_with_promise({ url: `${AppConfig.CURRENCY_RATES_URL}/daily/hkd.json` })
+  for (const record of Object.values(reply ?? {})) {
+    const { code, rate } = (record ?? {}) as { code?: unknown; rate?: unknown }
+    const known = typeof code === 'string' && Object.hasOwn(currencyConversion, code) && currencyConversion[code]
+    if (known && typeof rate === 'number' && Number.isFinite(rate) && rate > 0) known.ratio_from_hkd = rate
+  }
+}
+
+export const CurrencyConverter = {
+  convert,
+
+  /** Without the feed the rates stay as they are. */
+  add_initializer() {
+    AppInitializers.add_post_initializer(() => refreshRates().catch(() => undefined))
+  },
+}

@@ -1,0 +1,63 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+
+import { AppConfig } from '../../core/config/AppConfig'
+import { AppInitializers } from '../../core/start/AppInitializers'
+import { changeUnitAccordingToPreference, changeUnitToSqft } from './AreaUnits'
+import { CurrencyConverter } from './CurrencyConverter'
+
+const { convert } = CurrencyConverter
+const builtInRates = structuredClone(AppConfig.currencyConversion)
+
+beforeEach(() => AppInitializers.reset_state())
+afterEach(() => {
+  Object.assign(AppConfig.currencyConversion, structuredClone(builtInRates))
+  vi.unstubAllGlobals()
+})
+
+it.each([
+  [1_000_000, 'USD', 'HKD', 127399.29762362],
+  [1_000_000, 'USD', 'TWD', 33432.14],
+  [1_000_000, 'HKD', 'TWD', 262420.14],
+  ['1000', 'CNY', 'HKD', 916.71],
+])('converts %s to %s from %s', (amount, to, from, result) => expect(convert(amount, to, from)).toBeCloseTo(result, 1))
+
+it('hands back what needs no conversion and null for what can’t be converted', () => {
+  expect(convert('100', 'USD', 'USD')).toBe('100')
+  expect([convert(null), convert(undefined, 'USD', 'USD'), convert('abc', 'USD'), convert(1, 'XXX')]).toEqual([null, null, null, null])
+})
+
+const feed = (reply: () => Response) => {
+  const request = vi.fn<(url: string) => Promise<Response>>(async () => reply())
+  vi.stubGlobal('fetch', request)
+  CurrencyConverter.add_initializer()
+  return request
+}
+
+it('takes sound rates for known currencies from the daily feed', async () => {
+  const rates = {
+    usd: { code: 'USD', rate: 0.125 },
+    eur: { code: 'EUR', rate: 0 },
+    gbp: { code: 'GBP', rate: '0.1' },
+    krw: { code: 'KRW', rate: 170 },
+    odd: null,
+    proto: { code: '__proto__', rate: 2 },
+  }
+  const request = feed(() => Response.json(rates))
+  await AppInitializers.run_initializers_promise(true)
+  expect(request.mock.calls[0]![0]).toMatch(/\/daily\/hkd\.json\?locale=/)
+  expect(convert(1000, 'USD')).toBe(125)
+  expect(AppConfig.currencyConversion).toEqual({ ...builtInRates, USD: { ...builtInRates.USD, ratio_from_hkd: 0.125 } })
+})
+
+it('keeps its rates when the feed fails', async () => {
+  feed(() => new Response('', { status: 500 }))
+  await AppInitializers.run_initializers_promise(true)
+  expect(AppConfig.currencyConversion).toEqual(builtInRates)
+})
+
+it('changes areas into whole units and back', () => {
+  expect([changeUnitAccordingToPreference(1000), changeUnitAccordingToPreference(1000, 'sqm'), changeUnitAccordingToPreference(1000, 'ping')]).toEqual([1000, 93, 28])
+  expect([changeUnitToSqft(93, 'sqm'), changeUnitToSqft(28, 'ping')]).toEqual([1001, 996])
+  expect([changeUnitAccordingToPreference(null, 'sqm'), changeUnitToSqft('abc', 'sqm')]).toEqual([null, null])
+  expect(changeUnitAccordingToPreference(1e10, 'sqm')).toBe(929_030_000)
+})
