@@ -1,11 +1,11 @@
 import { randomBytes } from 'node:crypto';
 import type { IncomingHttpHeaders } from 'node:http';
-import { Refusal, type Call } from './router';
+import { Refusal, type Call, type Json } from './router';
 
 export const SESSION_HEADER = 'x-domivera-api-mobile-v1-authorization';
 
 export type ShortlistKind = 'listings' | 'buildings' | 'projects';
-type Row = Record<string, any>;
+type Row = Record<string, Json>;
 
 export interface User {
   profile: { id: number; email: string; full_name: string | null; contact_phone: string | null; image_url: string | null; created_at: string };

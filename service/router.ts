@@ -2,13 +2,17 @@ import type { IncomingMessage } from 'node:http';
 import type { User } from './accounts';
 import type { Locale } from './data/names';
 
+/** What callers send, of any shape; each endpoint reads what it knows. */
+// eslint-disable-next-line @typescript-eslint/no-explicit-any
+export type Json = any;
+
 export interface Call {
   method: string;
   path: string;
   params: string[];
   /** Query members, lists and nested records already taken apart. */
-  query: Record<string, any>;
-  body: Record<string, any>;
+  query: Record<string, Json>;
+  body: Record<string, Json>;
   locale: Locale;
   user?: User;
   request: IncomingMessage;

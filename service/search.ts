@@ -1,9 +1,9 @@
 import { levelsOf } from './data/buildings';
 import { kilometresBetween } from './data/coast';
 import { NEGOTIABLE, type Listing } from './data/listings';
-import { amount, idList } from './router';
+import { amount, idList, type Json } from './router';
 
-type Filter = Record<string, any>;
+type Filter = Record<string, Json>;
 
 /** Criteria that ask for a member of the listing to be true. */
 const FLAGS: Record<string, string> = {

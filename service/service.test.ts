@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import type { Json } from './router';
 import { startService, type RunningService } from './startService';
 
 let service: RunningService;
@@ -20,7 +21,7 @@ const homesForRent = { is_rental: true, is_commercial_listing: false };
 
 async function search(criteria: Record<string, unknown>, rest: Record<string, unknown> = {}) {
   const { body } = await call('POST', '/api/searches/listings', { listing_search: { ...homesForRent, ...criteria }, city_id: 1, page_size: 1000, ...rest });
-  return body as { data: { listings: any[]; listing_count?: number }; pagination: Record<string, number | null> };
+  return body as { data: { listings: Json[]; listing_count?: number }; pagination: Record<string, number | null> };
 }
 
 async function signIn(email = 'demo@example.com', password = 'demo-pass') {
@@ -28,7 +29,7 @@ async function signIn(email = 'demo@example.com', password = 'demo-pass') {
   return `${body.data.user_session.access_key}:${body.data.user_session.secret_access_key}`;
 }
 
-const cases: [Record<string, unknown>, (listing: any) => boolean][] = [
+const cases: [Record<string, unknown>, (listing: Json) => boolean][] = [
   [{ price_min: 15000, price_max: 20000 }, ({ price }) => price >= 15000 && price <= 20000],
   [{ bedrooms_count_min: 0, bedrooms_count_max: 0 }, ({ bedrooms_count }) => bedrooms_count === 0],
   [{ gross_min: 600 }, ({ net_area }) => net_area >= 600],
@@ -103,7 +104,7 @@ test('sessions, accounts and refusals', async () => {
 
 test('shortlists, followings and saved searches are kept per user', async () => {
   const session = await signIn();
-  const { data: { listings: [{ id }] } } = await search({}) as any;
+  const { data: { listings: [{ id }] } } = await search({}) as Json;
   await call('POST', `/api/listings/${id}/shortlistings`, {}, session);
   expect((await call('GET', '/api/my/shortlisted_listings/ids?city_id=all', undefined, session)).body.data.listing_ids).toEqual([id]);
   await call('POST', '/api/my/following/neighbourhoods', { id: 1015, follow_type: 'residential' }, session);
@@ -119,7 +120,7 @@ test('projects match only when one room has the price asked for', async () => {
   const list = async (query: string) => (await call('GET', `/api/serviced_apartments?city_id=1&include_serviced_apartment=true&${query}`)).body.data;
   const { serviced_apartments: found } = await list('include_coliving_space=false&price_min=&price_max=20000');
   expect(found.length).toBeGreaterThan(0);
-  expect(found.every((project: any) => project.is_serviced_apartment && project.listings.some(({ price }: any) => price > 0 && price <= 20000))).toBe(true);
+  expect(found.every((project: Json) => project.is_serviced_apartment && project.listings.some(({ price }: Json) => price > 0 && price <= 20000))).toBe(true);
   expect((await list('include_coliving_space=false&price_max=20000&request_type=project_count_only')).project_count).toBe(found.length);
 });
 

@@ -13,7 +13,7 @@ import { addProjectEndpoints } from './endpoints/projects';
 import { addSavedEndpoints } from './endpoints/saved';
 import { addSurroundings } from './endpoints/surroundings';
 import { Records } from './records';
-import { Document, Refusal, Reply, Router, type Call } from './router';
+import { Document, Refusal, Reply, Router, type Call, type Json } from './router';
 import { TestControl } from './testControl';
 
 export interface RunningService {
@@ -108,8 +108,8 @@ async function read(request: IncomingMessage, accounts: Accounts): Promise<Call>
   const [path = '/', search = ''] = (request.url ?? '/').split(/\?(.*)/s);
   const chunks: Buffer[] = [];
   for await (const chunk of request) chunks.push(chunk as Buffer);
-  const query = qs.parse(search, { arrayLimit: 5000, parameterLimit: 10000 }) as Record<string, any>;
-  let body: Record<string, any> = {};
+  const query = qs.parse(search, { arrayLimit: 5000, parameterLimit: 10000 }) as Record<string, Json>;
+  let body: Record<string, Json> = {};
   try {
     const parsed: unknown = JSON.parse(Buffer.concat(chunks).toString() || '{}');
     if (parsed && typeof parsed === 'object') body = parsed;

@@ -186,7 +186,7 @@ export function makeListing(id: number, building: Building, random: Random, now:
     building,
     agency: agent ? { name: AGENCIES[agencyIndex]!, logo: `/pictures/logo/${agencyIndex}.svg` } : undefined,
     speaksEnglish: random.chance(0.6),
-    score: (featured ? 60 : 0) + random.between(0, 40) - hoursAgo / 40,
+    score: (featured ? 14 : 0) + random.between(0, 40) - hoursAgo / 40,
     record,
   };
 }

@@ -1,6 +1,5 @@
-import { slugOf } from '../data/names';
 import { DEVELOPERS } from '../data/buildings';
-import { inLocale } from '../data/names';
+import { inLocale, slugOf } from '../data/names';
 import type { World } from '../data/world';
 import type { Records } from '../records';
 import { idList, Refusal, type Router } from '../router';

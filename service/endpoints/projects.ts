@@ -3,7 +3,7 @@ import { inLocale, slugOf } from '../data/names';
 import type { Project } from '../data/projects';
 import type { World } from '../data/world';
 import type { Records } from '../records';
-import { amount, idList, paged, Refusal, Reply, type Call, type Router } from '../router';
+import { amount, idList, paged, Refusal, Reply, type Call, type Router, type Json } from '../router';
 
 const KINDS: Record<string, ProjectType> = {
   serviced_apartments: 'serviced_apartment', coliving_spaces: 'coliving_space', serviced_offices: 'serviced_office', coworking_spaces: 'coworking_space',
@@ -77,7 +77,7 @@ function within(value: number, min: unknown, max: unknown): boolean {
 }
 
 /** A project matches when one of its rooms has both the price and the size asked for. */
-function projectMatcher(type: ProjectType, query: Record<string, any>): (project: Project) => boolean {
+function projectMatcher(type: ProjectType, query: Record<string, Json>): (project: Project) => boolean {
   const places = idList(query.neighbourhood_ids);
   const providers = idList(query.serviced_office_provider_ids);
   const hasPrice = amount(query.price_min) !== null || amount(query.price_max) !== null;

@@ -2,7 +2,7 @@ import { signedIn, type Accounts, type ShortlistKind, type User } from '../accou
 import { DEVELOPERS } from '../data/buildings';
 import { inLocale, type Locale } from '../data/names';
 import type { World } from '../data/world';
-import { idList, Refusal, type Call, type Router } from '../router';
+import { idList, Refusal, type Call, type Router, type Json } from '../router';
 import { matcher } from '../search';
 
 export function addSavedEndpoints(router: Router, world: World, accounts: Accounts): void {
@@ -56,10 +56,10 @@ function addSavedSearches(router: Router, world: World, accounts: Accounts): voi
     return search;
   };
   const own = ['id', 'created_at', 'last_seen_listings_logical_posted_at', 'mobile_notification_frequency_identifier', 'email_notification_frequency_identifier'];
-  const criteriaOf = (search: Record<string, any>) =>
+  const criteriaOf = (search: Record<string, Json>) =>
     JSON.stringify(Object.entries(search).filter(([key, value]) => !own.includes(key) && value !== undefined).sort(([a], [b]) => a.localeCompare(b)));
 
-  function record(search: Record<string, any>, locale: Locale) {
+  function record(search: Record<string, Json>, locale: Locale) {
     const seen = Date.parse(search.last_seen_listings_logical_posted_at);
     const matches = matcher(search);
     const stops = idList(search.public_transport_stop_ids);
