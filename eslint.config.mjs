@@ -2,8 +2,19 @@ import expo from 'eslint-config-expo/flat.js'
 
 // Imports only run from an earlier folder to a later one.
 const features = [
-  'home', 'account', 'saved', 'follows', 'places', 'market', 'new_developments',
-  'serviced', 'overseas', 'enquiries', 'listing', 'search', 'filters',
+  'home',
+  'account',
+  'saved',
+  'follows',
+  'places',
+  'market',
+  'new_developments',
+  'serviced',
+  'overseas',
+  'enquiries',
+  'listing',
+  'search',
+  'filters',
 ]
 const layers = ['shell', ...features, 'common', 'core', 'translations', 'platform']
 

@@ -1,10 +1,10 @@
 // Bundles the map page into one self-contained document, and into a module the app can import.
-import { createHash } from 'node:crypto';
-import { mkdir, readFile, writeFile } from 'node:fs/promises';
-import { fileURLToPath } from 'node:url';
-import { build } from 'esbuild';
+import { createHash } from 'node:crypto'
+import { mkdir, readFile, writeFile } from 'node:fs/promises'
+import { fileURLToPath } from 'node:url'
+import { build } from 'esbuild'
 
-const at = (path) => fileURLToPath(new URL(path, import.meta.url));
+const at = (path) => fileURLToPath(new URL(path, import.meta.url))
 
 const bundle = await build({
   entryPoints: [at('src/main.ts')],
@@ -17,15 +17,15 @@ const bundle = await build({
   loader: { '.png': 'dataurl' },
   legalComments: 'none',
   logLevel: 'warning',
-});
-const output = (ending) => bundle.outputFiles.find((file) => file.path.endsWith(ending)).text.trim();
-const hash = (text) => `'sha256-${createHash('sha256').update(text).digest('base64')}'`;
+})
+const output = (ending) => bundle.outputFiles.find((file) => file.path.endsWith(ending)).text.trim()
+const hash = (text) => `'sha256-${createHash('sha256').update(text).digest('base64')}'`
 
-const parts = { script: output('.js'), style: output('.css') };
-const values = { ...parts, scriptHash: hash(parts.script), styleHash: hash(parts.style) };
-const template = await readFile(at('src/index.html'), 'utf8');
-const page = template.replace(/\{\{(\w+)\}\}/g, (_, name) => values[name]);
+const parts = { script: output('.js'), style: output('.css') }
+const values = { ...parts, scriptHash: hash(parts.script), styleHash: hash(parts.style) }
+const template = await readFile(at('src/index.html'), 'utf8')
+const page = template.replace(/\{\{(\w+)\}\}/g, (_, name) => values[name])
 
-await mkdir(at('dist'), { recursive: true });
-await writeFile(at('dist/map.html'), page);
-await writeFile(at('map.generated.ts'), `export const mapPageHtml = ${JSON.stringify(page)};\n`);
+await mkdir(at('dist'), { recursive: true })
+await writeFile(at('dist/map.html'), page)
+await writeFile(at('map.generated.ts'), `export const mapPageHtml = ${JSON.stringify(page)};\n`)

@@ -1,51 +1,64 @@
-import { readFile } from 'node:fs/promises';
-import { type Browser, chromium, type Frame, type Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { city, type FixtureService, neighbourhoods, startFixtureService, territories } from './fixture_service';
-import './build.mjs';
+import { readFile } from 'node:fs/promises'
+import { type Browser, chromium, type Frame, type Page } from 'playwright-core'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { city, type FixtureService, neighbourhoods, startFixtureService, territories } from './fixture_service'
+import './build.mjs'
 
-const texts = { found: '%{count} %{type} Listings', network_error: 'Not connected' };
-let service: FixtureService;
-let browser: Browser;
-let page: Page;
-let map: Frame;
+const texts = { found: '%{count} %{type} Listings', network_error: 'Not connected' }
+let service: FixtureService
+let browser: Browser
+let page: Page
+let map: Frame
 
 beforeAll(async () => {
-  service = await startFixtureService();
-  browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium', args: ['--no-sandbox'] });
-  page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true });
-  const html = await readFile(`${import.meta.dirname}/dist/map.html`, 'utf8');
-  await page.setContent('<body style="margin:0"><iframe sandbox="allow-scripts" style="border:0;width:390px;height:840px"></iframe>');
+  service = await startFixtureService()
+  browser = await chromium.launch({
+    executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
+    args: ['--no-sandbox'],
+  })
+  page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true })
+  const html = await readFile(`${import.meta.dirname}/dist/map.html`, 'utf8')
+  await page.setContent(
+    '<body style="margin:0"><iframe sandbox="allow-scripts" style="border:0;width:390px;height:840px"></iframe>',
+  )
   await page.evaluate((srcdoc) => {
-    const frame = document.querySelector('iframe')!;
-    const reports: unknown[] = [];
-    Object.assign(window, { reports });
+    const frame = document.querySelector('iframe')!
+    const reports: unknown[] = []
+    Object.assign(window, { reports })
     window.addEventListener('message', ({ data, source }) => {
-      if (source === frame.contentWindow) reports.push(JSON.parse(data));
-    });
-    frame.srcdoc = srcdoc;
-    return new Promise((resolve) => (frame.onload = resolve));
-  }, html);
-  map = page.frames()[1]!;
-}, 30000);
+      if (source === frame.contentWindow) reports.push(JSON.parse(data))
+    })
+    frame.srcdoc = srcdoc
+    return new Promise((resolve) => (frame.onload = resolve))
+  }, html)
+  map = page.frames()[1]!
+}, 30000)
 
 afterAll(async () => {
-  await browser?.close();
-  service?.server.close();
-});
+  await browser?.close()
+  service?.server.close()
+})
 
 const send = (message: Record<string, unknown>) =>
-  page.evaluate((sent) => document.querySelector('iframe')!.contentWindow!.postMessage(sent, '*'), message);
+  page.evaluate((sent) => document.querySelector('iframe')!.contentWindow!.postMessage(sent, '*'), message)
 
-type SentReport = { eventType: string; listingIds?: number[]; mapState?: { lastZoom: number } };
+type SentReport = { eventType: string; listingIds?: number[]; mapState?: { lastZoom: number } }
 const reports = (type: string) =>
-  page.evaluate((wanted) => (window as unknown as { reports: SentReport[] }).reports.filter((one) => one.eventType === wanted), type);
+  page.evaluate(
+    (wanted) => (window as unknown as { reports: SentReport[] }).reports.filter((one) => one.eventType === wanted),
+    type,
+  )
 
 const start = () =>
   send({
     eventType: 'invokeMapInitialize',
     filters: { is_rental: true },
-    mapSessionData: { lastZoom: 11, lastLayer: 'road_view', lastLatitude: city.latitude, lastLongitude: city.longitude },
+    mapSessionData: {
+      lastZoom: 11,
+      lastLayer: 'road_view',
+      lastLatitude: city.latitude,
+      lastLongitude: city.longitude,
+    },
     DOMIVERA_API_URL: `${service.url}/api`,
     tileUrl: `${service.url}/tiles/{layer}/{z}/{x}/{y}.png`,
     platformConstants: { IS_TABLET: false },
@@ -56,7 +69,7 @@ const start = () =>
     cityNeighbourhoods: neighbourhoods,
     cityTerritories: territories,
     showRegionsLayer: true,
-  });
+  })
 
 const overlay = (code: string, path: string, boundary?: string, more = {}) =>
   send({
@@ -67,95 +80,105 @@ const overlay = (code: string, path: string, boundary?: string, more = {}) =>
     ...(boundary && { url_boundary: `${service.url}/api${boundary}` }),
     legend_items: { to: 'to', set_income: 'Drag to set monthly income', currency_code: 'HK$' },
     ...more,
-  });
+  })
 
-const count = () => map.locator('#count');
+const count = () => map.locator('#count')
 
 test('a person finds listings on the map', { timeout: 40000 }, async () => {
   // The app may repeat the start before it hears the answer.
-  await start();
-  await start();
-  await expect.poll(() => reports('mapInitialized')).toHaveLength(2);
-  expect(await map.locator('.leaflet-map-pane').count()).toBe(1);
+  await start()
+  await start()
+  await expect.poll(() => reports('mapInitialized')).toHaveLength(2)
+  expect(await map.locator('.leaflet-map-pane').count()).toBe(1)
 
-  await send({ eventType: 'changeFilter', listings_search: { is_rental: true } });
-  await expect.poll(() => count().textContent()).toBe('20,000 Rental Listings');
-  await expect.poll(shownCount, { timeout: 15000 }).toBe(20000);
+  await send({ eventType: 'changeFilter', listings_search: { is_rental: true } })
+  await expect.poll(() => count().textContent()).toBe('20,000 Rental Listings')
+  await expect.poll(shownCount, { timeout: 15000 }).toBe(20000)
 
   // From region over neighbourhood to building, by taps alone.
   for (let taps = 0; taps < 8 && !(await picked()).length; taps++) {
-    await map.locator('.bubble').first().waitFor();
-    const middle = await nearestToMiddle();
-    await page.touchscreen.tap(middle.x, middle.y);
-    await page.waitForTimeout(450);
+    await map.locator('.bubble').first().waitFor()
+    const middle = await nearestToMiddle()
+    await page.touchscreen.tap(middle.x, middle.y)
+    await page.waitForTimeout(450)
   }
-  const [pick] = await picked();
-  expect(pick?.listingIds).toHaveLength(10);
-  expect(pick?.mapState?.lastZoom).toBeGreaterThan(13);
+  const [pick] = await picked()
+  expect(pick?.listingIds).toHaveLength(10)
+  expect(pick?.mapState?.lastZoom).toBeGreaterThan(13)
 
-  expect(await reports('logWebViewError')).toEqual([]);
+  expect(await reports('logWebViewError')).toEqual([])
+})
+
+test('holding a spot asks for its street view', async () => {
+  const touch = await page.context().newCDPSession(page);
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 10, y: 800 }] });
+  await expect.poll(() => reports('showStreetView')).toHaveLength(1);
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  expect(await reports('showStreetView')).toHaveLength(1);
 });
 
 test('a late reply to the former filter is dropped', async () => {
-  service.countFor = (filter) => (filter.is_rental ? 70 : 30);
+  service.countFor = (filter) => (filter.is_rental ? 70 : 30)
   service.interfere = (path, body) =>
-    path.endsWith('/listings') && (body.listing_search as { is_rental: boolean }).is_rental ? { delay: 400 } : undefined;
-  await send({ eventType: 'changeFilter', listings_search: { is_rental: true } });
-  await send({ eventType: 'changeFilter', listings_search: { is_rental: false } });
-  await expect.poll(() => count().textContent()).toBe('30 Sale Listings');
-  await page.waitForTimeout(500);
-  expect(await count().textContent()).toBe('30 Sale Listings');
-});
+    path.endsWith('/listings') && (body.listing_search as { is_rental: boolean }).is_rental ? { delay: 400 } : undefined
+  await send({ eventType: 'changeFilter', listings_search: { is_rental: true } })
+  await send({ eventType: 'changeFilter', listings_search: { is_rental: false } })
+  await expect.poll(() => count().textContent()).toBe('30 Sale Listings')
+  await page.waitForTimeout(500)
+  expect(await count().textContent()).toBe('30 Sale Listings')
+})
 
 test('a failed search says so and goes on with the next move', async () => {
-  service.countFor = () => 50;
-  service.interfere = () => ({ status: 500 });
-  await send({ eventType: 'changeFilter', listings_search: { is_rental: true } });
-  await map.getByRole('alert').getByText('Not connected').waitFor();
-  service.interfere = () => undefined;
-  await page.mouse.move(200, 700);
-  await page.mouse.wheel(0, 400);
-  await expect.poll(() => count().textContent()).toBe('50 Rental Listings');
-  expect(await map.getByRole('alert').isVisible()).toBe(false);
-});
+  service.countFor = () => 50
+  service.interfere = () => ({ status: 500 })
+  await send({ eventType: 'changeFilter', listings_search: { is_rental: true } })
+  await map.getByRole('alert').getByText('Not connected').waitFor()
+  service.interfere = () => undefined
+  await page.mouse.move(200, 700)
+  await page.mouse.wheel(0, 400)
+  await expect.poll(() => count().textContent()).toBe('50 Rental Listings')
+  expect(await map.getByRole('alert').isVisible()).toBe(false)
+})
 
 test('overlays replace each other, each with its legend', async () => {
-  await overlay('affordability', '/cities/1/affordability', '/neighbourhoods');
-  await expect.poll(() => map.locator('.keys li').allTextContents()).toEqual(['-2.0 to -1.0', '-1.0 to 0.0', '0.0 to 1.5', '1.5 to 2.9']);
+  await overlay('affordability', '/cities/1/affordability', '/neighbourhoods')
+  await expect
+    .poll(() => map.locator('.keys li').allTextContents())
+    .toEqual(['-2.0 to -1.0', '-1.0 to 0.0', '0.0 to 1.5', '1.5 to 2.9'])
 
-  await overlay('affordability_income', '/cities/1/affordability/income', '/neighbourhoods');
-  await map.getByText('Drag to set monthly income').waitFor();
-  await map.getByRole('slider').fill('100000');
-  expect(await map.locator('output').textContent()).toBe('HK$100,000');
+  await overlay('affordability_income', '/cities/1/affordability/income', '/neighbourhoods')
+  await map.getByText('Drag to set monthly income').waitFor()
+  await map.getByRole('slider').fill('100000')
+  expect(await map.locator('output').textContent()).toBe('HK$100,000')
 
-  await overlay('haunted', '/building_tragic_events/search', undefined, { data: { city_id: 1 } });
-  await expect.poll(() => map.locator('.keys li').allTextContents()).toEqual(['Tragic event']);
+  await overlay('haunted', '/building_tragic_events/search', undefined, { data: { city_id: 1 } })
+  await expect.poll(() => map.locator('.keys li').allTextContents()).toEqual(['Tragic event'])
 
-  await send({ eventType: 'mapOverlayAction', action: 'hide' });
-  await map.locator('#legend').waitFor({ state: 'hidden' });
-});
+  await send({ eventType: 'mapOverlayAction', action: 'hide' })
+  await map.locator('#legend').waitFor({ state: 'hidden' })
+})
 
 test('an address outside the web service is never called', async () => {
-  const before = service.requests.length;
-  await overlay('census', '/../elsewhere', '/neighbourhoods');
-  await expect.poll(() => reports('logWebViewError')).toHaveLength(1);
-  expect(service.requests.slice(before)).not.toContain('/elsewhere');
-});
+  const before = service.requests.length
+  await overlay('census', '/../elsewhere', '/neighbourhoods')
+  await expect.poll(() => reports('logWebViewError')).toHaveLength(1)
+  expect(service.requests.slice(before)).not.toContain('/elsewhere')
+})
 
 async function shownCount(): Promise<number> {
-  const counts = await map.locator('.bubble.area .count').allTextContents();
-  return counts.reduce((sum, text) => sum + Number(text.replace(',', '')), 0);
+  const counts = await map.locator('.bubble.area .count').allTextContents()
+  return counts.reduce((sum, text) => sum + Number(text.replace(',', '')), 0)
 }
 
-const picked = async () => (await reports('showListOfListings')).filter(({ listingIds }) => listingIds?.length);
+const picked = async () => (await reports('showListOfListings')).filter(({ listingIds }) => listingIds?.length)
 
 async function nearestToMiddle(): Promise<{ x: number; y: number }> {
   return map.locator('.bubble').evaluateAll((bubbles) => {
     const spots = bubbles.map((bubble) => {
-      const { x, y, width, height } = bubble.getBoundingClientRect();
-      return { x: x + width / 2, y: y + height / 2 };
-    });
-    const distance = ({ x, y }: { x: number; y: number }) => Math.hypot(x - 195, y - 420);
-    return spots.reduce((best, spot) => (distance(spot) < distance(best) ? spot : best));
-  });
+      const { x, y, width, height } = bubble.getBoundingClientRect()
+      return { x: x + width / 2, y: y + height / 2 }
+    })
+    const distance = ({ x, y }: { x: number; y: number }) => Math.hypot(x - 195, y - 420)
+    return spots.reduce((best, spot) => (distance(spot) < distance(best) ? spot : best))
+  })
 }

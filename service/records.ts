@@ -1,169 +1,313 @@
-import { fullName, type Building } from './data/buildings';
-import { TAIPEI, type City, type Line, type Neighbourhood, type Region, type SchoolArea, type Stop } from './data/geography';
-import type { Listing } from './data/listings';
-import { inLocale, slugOf, type Locale } from './data/names';
-import { developerOf, type Development, type OverseasProject, type Project } from './data/projects';
-import type { World } from './data/world';
+import { fullName, type Building } from './data/buildings'
+import {
+  TAIPEI,
+  type City,
+  type Line,
+  type Neighbourhood,
+  type Region,
+  type SchoolArea,
+  type Stop,
+} from './data/geography'
+import type { Listing } from './data/listings'
+import { inLocale, slugOf, type Locale } from './data/names'
+import { developerOf, type Development, type OverseasProject, type Project } from './data/projects'
+import type { World } from './data/world'
 
 /** The records as the app reads them, in the caller's language. */
 export class Records {
-  private readonly flags = new Map<number, Record<string, boolean>>();
+  private readonly flags = new Map<number, Record<string, boolean>>()
 
   constructor(private readonly world: World) {
-    for (const { id } of world.neighbourhoods) this.flags.set(id, {});
-    const mark = (building: Building, flag: string) => { this.flags.get(building.neighbourhood.id)![flag] = true; };
-    const flagOf = { serviced_apartment: 'has_serviced_apartments', coliving_space: 'has_coliving_spaces', coworking_space: 'has_coworking_spaces', serviced_office: 'has_serviced_offices' };
-    for (const { building, type } of world.projects) mark(building, flagOf[type]);
-    for (const { building } of world.developments) mark(building, 'has_new_property_developments');
+    for (const { id } of world.neighbourhoods) this.flags.set(id, {})
+    const mark = (building: Building, flag: string) => {
+      this.flags.get(building.neighbourhood.id)![flag] = true
+    }
+    const flagOf = {
+      serviced_apartment: 'has_serviced_apartments',
+      coliving_space: 'has_coliving_spaces',
+      coworking_space: 'has_coworking_spaces',
+      serviced_office: 'has_serviced_offices',
+    }
+    for (const { building, type } of world.projects) mark(building, flagOf[type])
+    for (const { building } of world.developments) mark(building, 'has_new_property_developments')
     for (const { building, record } of world.listings) {
-      if (record.is_commercial_listing) mark(building, record.is_rental ? 'has_rental_commercial_listings' : 'has_sale_commercial_listings');
+      if (record.is_commercial_listing)
+        mark(building, record.is_rental ? 'has_rental_commercial_listings' : 'has_sale_commercial_listings')
     }
   }
 
   city(city: City, locale: Locale) {
-    const own = city.id <= TAIPEI;
-    const scale = city.id === TAIPEI ? 4 : 1;
-    const options = (amounts: number[]) => amounts.map((amount) => amount * scale);
+    const own = city.id <= TAIPEI
+    const scale = city.id === TAIPEI ? 4 : 1
+    const options = (amounts: number[]) => amounts.map((amount) => amount * scale)
     return {
-      id: city.id, name: inLocale(city.name, locale), name_en: city.name.en, url_slug_en: slugOf(city.name),
-      country_code: city.countryCode, currency_code: city.currency, latitude: city.position[0], longitude: city.position[1],
-      rental_price_options_for_listing_search: options([5000, 10000, 15000, 20000, 25000, 30000, 40000, 50000, 75000, 100000, 150000]),
+      id: city.id,
+      name: inLocale(city.name, locale),
+      name_en: city.name.en,
+      url_slug_en: slugOf(city.name),
+      country_code: city.countryCode,
+      currency_code: city.currency,
+      latitude: city.position[0],
+      longitude: city.position[1],
+      rental_price_options_for_listing_search: options([
+        5000, 10000, 15000, 20000, 25000, 30000, 40000, 50000, 75000, 100000, 150000,
+      ]),
       sale_price_options_for_listing_search: options([2e6, 4e6, 6e6, 8e6, 10e6, 15e6, 20e6, 30e6, 50e6, 100e6]),
       area_options_for_listing_search: [200, 300, 400, 500, 600, 800, 1000, 1500, 2000, 3000],
-      supports_serviced_apartments: own, supports_serviced_offices: own, supports_coworking_spaces: own, supports_new_property_developments: own,
-      supports_sale_commercial_listings: own, supports_rental_commercial_listings: own,
-    };
+      supports_serviced_apartments: own,
+      supports_serviced_offices: own,
+      supports_coworking_spaces: own,
+      supports_new_property_developments: own,
+      supports_sale_commercial_listings: own,
+      supports_rental_commercial_listings: own,
+    }
   }
 
   region(region: Region, locale: Locale) {
     return {
-      id: region.id, name: inLocale(region.name, locale), parent_city_region_id: region.parentId,
-      display_order_indicator: String(region.order), neighbourhoods: region.neighbourhoodIds.map((id) => ({ id })),
-    };
+      id: region.id,
+      name: inLocale(region.name, locale),
+      parent_city_region_id: region.parentId,
+      display_order_indicator: String(region.order),
+      neighbourhoods: region.neighbourhoodIds.map((id) => ({ id })),
+    }
   }
 
   neighbourhood(place: Neighbourhood, locale: Locale) {
-    const flags = this.flags.get(place.id)!;
+    const flags = this.flags.get(place.id)!
     return {
-      id: place.id, city_id: place.cityId, name: inLocale(place.name, locale),
-      name_en: place.name.en, name_zh_tw: place.name.zh, name_zh_cn: inLocale(place.name, 'zh-CN'),
-      display_order_indicator_zh: place.id % 1000, latitude: place.position[0], longitude: place.position[1], coordinates: place.boundary,
+      id: place.id,
+      city_id: place.cityId,
+      name: inLocale(place.name, locale),
+      name_en: place.name.en,
+      name_zh_tw: place.name.zh,
+      name_zh_cn: inLocale(place.name, 'zh-CN'),
+      display_order_indicator_zh: place.id % 1000,
+      latitude: place.position[0],
+      longitude: place.position[1],
+      coordinates: place.boundary,
       general_description: describe(place, locale),
-      ...Object.fromEntries(['has_serviced_apartments', 'has_coliving_spaces', 'has_rental_commercial_listings', 'has_sale_commercial_listings',
-        'has_new_property_developments', 'has_coworking_spaces', 'has_serviced_offices'].map((flag) => [flag, Boolean(flags[flag])])),
-    };
+      ...Object.fromEntries(
+        [
+          'has_serviced_apartments',
+          'has_coliving_spaces',
+          'has_rental_commercial_listings',
+          'has_sale_commercial_listings',
+          'has_new_property_developments',
+          'has_coworking_spaces',
+          'has_serviced_offices',
+        ].map((flag) => [flag, Boolean(flags[flag])]),
+      ),
+    }
   }
 
-  stop = (stop: Stop, locale: Locale) => ({ id: stop.id, name: inLocale(stop.name, locale), latitude: stop.position[0], longitude: stop.position[1] });
+  stop = (stop: Stop, locale: Locale) => ({
+    id: stop.id,
+    name: inLocale(stop.name, locale),
+    latitude: stop.position[0],
+    longitude: stop.position[1],
+  })
 
   line(line: Line, locale: Locale) {
     return {
-      id: line.id, name: inLocale(line.name, locale), hex_color_code: line.colour, external_line_identifier: line.code, company_identifier: null,
+      id: line.id,
+      name: inLocale(line.name, locale),
+      hex_color_code: line.colour,
+      external_line_identifier: line.code,
+      company_identifier: null,
       public_transport_stops: line.stops.map((stop) => this.stop(stop, locale)),
-    };
+    }
   }
 
   schoolArea = (area: SchoolArea, locale: Locale) => ({
-    id: area.id, education_level: area.level, school_net_identifier: area.net,
-    district_name: inLocale(area.district, locale), city_region_record_id: area.regionId,
-  });
+    id: area.id,
+    education_level: area.level,
+    school_net_identifier: area.net,
+    district_name: inLocale(area.district, locale),
+    city_region_record_id: area.regionId,
+  })
 
   building(building: Building, locale: Locale, depth: 'whole' | 'brief' = 'whole'): Record<string, unknown> {
-    const { facilities } = building;
-    const brief = (other: Building) => this.building(other, locale, 'brief');
-    const child = (other: Building) => ({ id: other.id, name: inLocale(other.name, locale) });
+    const { facilities } = building
+    const brief = (other: Building) => this.building(other, locale, 'brief')
+    const child = (other: Building) => ({ id: other.id, name: inLocale(other.name, locale) })
     const record = {
-      id: building.id, name: inLocale(fullName(building), locale), address: inLocale(building.address, locale),
-      neighbourhood_id: building.neighbourhood.id, neighbourhood: { id: building.neighbourhood.id, name: inLocale(building.neighbourhood.name, locale) },
-      latitude: building.position[0], longitude: building.position[1], is_new_development: building.kind === 'new',
-      built_year: building.builtYear, housing_estate_children_buildings_count: building.phases.length + building.blocks.length,
-    };
-    if (depth === 'brief') return record;
-    const blocks = [...building.blocks, ...building.phases.flatMap((phase) => phase.blocks)];
+      id: building.id,
+      name: inLocale(fullName(building), locale),
+      address: inLocale(building.address, locale),
+      neighbourhood_id: building.neighbourhood.id,
+      neighbourhood: { id: building.neighbourhood.id, name: inLocale(building.neighbourhood.name, locale) },
+      latitude: building.position[0],
+      longitude: building.position[1],
+      is_new_development: building.kind === 'new',
+      built_year: building.builtYear,
+      housing_estate_children_buildings_count: building.phases.length + building.blocks.length,
+    }
+    if (depth === 'brief') return record
+    const blocks = [...building.blocks, ...building.phases.flatMap((phase) => phase.blocks)]
     return {
       ...record,
-      building_addresses: (['en', 'zh-TW', 'zh-CN'] as const).map((each) => ({ locale: each, street_address: inLocale(building.address, each) })),
+      building_addresses: (['en', 'zh-TW', 'zh-CN'] as const).map((each) => ({
+        locale: each,
+        street_address: inLocale(building.address, each),
+      })),
       parent_building_with_type_estate: building.estate ? brief(building.estate) : null,
       parent_building_with_type_phase: building.phase ? brief(building.phase) : null,
-      housing_estate_phase_level_children_buildings: building.phases.map((phase) => ({ ...child(phase), block_level_children_buildings: phase.blocks.map(child) })),
+      housing_estate_phase_level_children_buildings: building.phases.map((phase) => ({
+        ...child(phase),
+        block_level_children_buildings: phase.blocks.map(child),
+      })),
       housing_estate_block_level_children_buildings: building.blocks.map(child),
-      ...(blocks.length > 0 && { project_phase_count: building.phases.length, project_housing_block_count: blocks.length, project_housing_unit_count: blocks.length * building.floors * 6 }),
-      highest_labeled_floor: building.floors, developer_name: inLocale(developerOf(building), locale), management_company_name: inLocale(building.management, locale),
-      related_real_estate_developer_entities: [{ id: building.developerId, name: inLocale(developerOf(building), locale) }],
-      is_public_housing: building.kind === 'public', is_hong_kong_home_ownership_scheme_housing_estate: building.kind === 'subsidised',
-      has_club_house: facilities.club_house, has_gymnasium: facilities.gymnasium, has_swimming_pool: facilities.swimming_pool, has_tennis_court: facilities.tennis_court,
-      has_elevator: facilities.elevator, has_private_garden: facilities.private_garden, is_pet_friendly: building.petFriendly,
+      ...(blocks.length > 0 && {
+        project_phase_count: building.phases.length,
+        project_housing_block_count: blocks.length,
+        project_housing_unit_count: blocks.length * building.floors * 6,
+      }),
+      highest_labeled_floor: building.floors,
+      developer_name: inLocale(developerOf(building), locale),
+      management_company_name: inLocale(building.management, locale),
+      related_real_estate_developer_entities: [
+        { id: building.developerId, name: inLocale(developerOf(building), locale) },
+      ],
+      is_public_housing: building.kind === 'public',
+      is_hong_kong_home_ownership_scheme_housing_estate: building.kind === 'subsidised',
+      has_club_house: facilities.club_house,
+      has_gymnasium: facilities.gymnasium,
+      has_swimming_pool: facilities.swimming_pool,
+      has_tennis_court: facilities.tennis_court,
+      has_elevator: facilities.elevator,
+      has_private_garden: facilities.private_garden,
+      is_pet_friendly: building.petFriendly,
       nearby_electric_vehicle_charging_station_exists: building.charging,
-      nearest_public_transport_stops: building.nearStops.map(({ stop, distance }) => ({ ...this.stop(stop, locale), walking_time_in_seconds: Math.round(distance * 840) })),
-      school_catchment_areas: this.world.schoolAreas.filter(({ id }) => building.neighbourhood.schoolAreaIds.includes(id)).map((area) => this.schoolArea(area, locale)),
-      floor_plan_images: building.floorPlan ? [{ versions: { enlarged: { url: `/pictures/plan/${building.id}.svg?w=1200&h=900` }, thumbnail: { url: `/pictures/plan/${building.id}.svg?w=400&h=300` } } }] : [],
-    };
+      nearest_public_transport_stops: building.nearStops.map(({ stop, distance }) => ({
+        ...this.stop(stop, locale),
+        walking_time_in_seconds: Math.round(distance * 840),
+      })),
+      school_catchment_areas: this.world.schoolAreas
+        .filter(({ id }) => building.neighbourhood.schoolAreaIds.includes(id))
+        .map((area) => this.schoolArea(area, locale)),
+      floor_plan_images: building.floorPlan
+        ? [
+            {
+              versions: {
+                enlarged: { url: `/pictures/plan/${building.id}.svg?w=1200&h=900` },
+                thumbnail: { url: `/pictures/plan/${building.id}.svg?w=400&h=300` },
+              },
+            },
+          ]
+        : [],
+    }
   }
 
   listing({ record, project, agency }: Listing, locale: Locale) {
-    const link = project && { id: project.id, name: inLocale(project.name, locale) };
+    const link = project && { id: project.id, name: inLocale(project.name, locale) }
     return {
       ...record,
       property_agency_name: agency ? inLocale(agency.name, locale) : null,
       real_estate_agency_logo_url: agency?.logo ?? null,
       ...(project?.type === 'serviced_apartment' && { serviced_apartment: link }),
       ...(project?.type === 'coliving_space' && { coliving_space: link }),
-      ...((project?.type === 'serviced_office' || project?.type === 'coworking_space') && { business_center: { ...link, type: project.type } }),
-    };
+      ...((project?.type === 'serviced_office' || project?.type === 'coworking_space') && {
+        business_center: { ...link, type: project.type },
+      }),
+    }
   }
 
   project(project: Project, locale: Locale) {
-    const members = (name: string) => project.rooms.map(({ record }) => Number(record[name]));
-    const office = project.type === 'serviced_office' || project.type === 'coworking_space';
+    const members = (name: string) => project.rooms.map(({ record }) => Number(record[name]))
+    const office = project.type === 'serviced_office' || project.type === 'coworking_space'
     return {
-      id: project.id, name: inLocale(project.name, locale), building: this.building(project.building, locale, 'brief'),
-      images: project.images, video_id: project.video, youtube_video_id: null, is_featured: project.featured,
-      is_serviced_apartment: project.type === 'serviced_apartment', entry_type_identifier: project.type,
+      id: project.id,
+      name: inLocale(project.name, locale),
+      building: this.building(project.building, locale, 'brief'),
+      images: project.images,
+      video_id: project.video,
+      youtube_video_id: null,
+      is_featured: project.featured,
+      is_serviced_apartment: project.type === 'serviced_apartment',
+      entry_type_identifier: project.type,
       area_size_range: {
-        min_net_area_size: Math.min(...members('net_area')), max_net_area_size: Math.max(...members('net_area')),
-        min_gross_area_size: Math.min(...members('gross_area')), max_gross_area_size: Math.max(...members('gross_area')),
+        min_net_area_size: Math.min(...members('net_area')),
+        max_net_area_size: Math.max(...members('net_area')),
+        min_gross_area_size: Math.min(...members('gross_area')),
+        max_gross_area_size: Math.max(...members('gross_area')),
       },
-      bedrooms_count_range: office ? null : { minimum_bedroom_count: Math.min(...members('bedrooms_count')), maximum_bedroom_count: Math.max(...members('bedrooms_count')) },
+      bedrooms_count_range: office
+        ? null
+        : {
+            minimum_bedroom_count: Math.min(...members('bedrooms_count')),
+            maximum_bedroom_count: Math.max(...members('bedrooms_count')),
+          },
       listings: project.rooms.map((room) => this.listing(room, locale)),
       ...(project.provider && { provider: project.provider }),
-    };
+    }
   }
 
   overseasProject({ building, images, featured, units }: OverseasProject, locale: Locale) {
-    const city = this.world.cities.find(({ id }) => id === building.cityId)!;
-    const areas = units.map(({ record }) => record.net_area);
-    const rooms = units.map(({ record }) => record.bedrooms_count);
+    const city = this.world.cities.find(({ id }) => id === building.cityId)!
+    const areas = units.map(({ record }) => record.net_area)
+    const rooms = units.map(({ record }) => record.bedrooms_count)
     return {
-      id: building.id, name: inLocale(building.name, locale), address: inLocale(building.address, locale), building: this.building(building, locale, 'brief'),
-      latitude: building.position[0], longitude: building.position[1], images, is_featured: featured,
-      country: { name: inLocale(city.countryName!, locale), currency_code: city.currency }, city: { id: city.id, name: inLocale(city.name, locale) },
+      id: building.id,
+      name: inLocale(building.name, locale),
+      address: inLocale(building.address, locale),
+      building: this.building(building, locale, 'brief'),
+      latitude: building.position[0],
+      longitude: building.position[1],
+      images,
+      is_featured: featured,
+      country: { name: inLocale(city.countryName!, locale), currency_code: city.currency },
+      city: { id: city.id, name: inLocale(city.name, locale) },
       min_price_in_hkd: Math.round(Math.min(...units.map(({ record }) => record.price)) * city.inHongKongDollars),
       area_size_range: { min_net_area_size: Math.min(...areas), max_net_area_size: Math.max(...areas) },
       bedrooms_count_range: { minimum_bedroom_count: Math.min(...rooms), maximum_bedroom_count: Math.max(...rooms) },
       listings: units.map((unit) => this.listing(unit, locale)),
-    };
+    }
   }
 
   development(development: Development, locale: Locale) {
-    const { building, images, units, areas, prices, perSqft, ready } = development;
+    const { building, images, units, areas, prices, perSqft, ready } = development
     return {
-      ...this.building(building, locale), images, minimum_unit_price: prices[0], maximum_unit_price: prices[1], minimum_unit_price_per_area: perSqft,
-      total_max_discount: 12, min_discount: 3, minimum_property_area_size: areas[0], maximum_property_area_size: areas[1],
-      minimum_property_price: prices[0], minimum_bedroom_count: 0, maximum_bedroom_count: 3,
-      details: { unit_description: String(units.forSale + units.sold + units.later), developer_entities: [{ name: inLocale(developerOf(building), locale) }] },
+      ...this.building(building, locale),
+      images,
+      minimum_unit_price: prices[0],
+      maximum_unit_price: prices[1],
+      minimum_unit_price_per_area: perSqft,
+      total_max_discount: 12,
+      min_discount: 3,
+      minimum_property_area_size: areas[0],
+      maximum_property_area_size: areas[1],
+      minimum_property_price: prices[0],
+      minimum_bedroom_count: 0,
+      maximum_bedroom_count: 3,
+      details: {
+        unit_description: String(units.forSale + units.sold + units.later),
+        developer_entities: [{ name: inLocale(developerOf(building), locale) }],
+      },
       sales_state: { estimated_material_date: ready },
       unit_summary: { for_sale: units.forSale, sold: units.sold, not_for_sale_yet: units.later },
       all_agent_contact_users: [],
-    };
+    }
   }
 }
 
 function describe(place: Neighbourhood, locale: Locale): string {
-  const has = (kind: string) => place.kinds.includes(kind);
+  const has = (kind: string) => place.kinds.includes(kind)
   if (locale === 'en') {
-    const character = has('v') ? 'a quiet place of low houses, close to the hills and the water' : has('o') ? 'a lively district where homes, shops and offices stand side by side' : 'a residential district with shops and schools within a short walk';
-    return `${place.name.en} is ${character}.${has('l') ? ' Its larger estates have club houses and gardens.' : ''}`;
+    const character = has('v')
+      ? 'a quiet place of low houses, close to the hills and the water'
+      : has('o')
+        ? 'a lively district where homes, shops and offices stand side by side'
+        : 'a residential district with shops and schools within a short walk'
+    return `${place.name.en} is ${character}.${has('l') ? ' Its larger estates have club houses and gardens.' : ''}`
   }
-  const character = has('v') ? '環境寧靜，村屋依山傍水' : has('o') ? '住宅、商舖與寫字樓並立，生活便利' : '以住宅為主，商店和學校近在咫尺';
-  return inLocale({ en: '', zh: `${place.name.zh}${character}。${has('l') ? '區內大型屋苑設有會所和花園。' : ''}` }, locale);
+  const character = has('v')
+    ? '環境寧靜，村屋依山傍水'
+    : has('o')
+      ? '住宅、商舖與寫字樓並立，生活便利'
+      : '以住宅為主，商店和學校近在咫尺'
+  return inLocale(
+    { en: '', zh: `${place.name.zh}${character}。${has('l') ? '區內大型屋苑設有會所和花園。' : ''}` },
+    locale,
+  )
 }

@@ -1,32 +1,42 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
-import type { Json } from './router';
-import { startService, type RunningService } from './startService';
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
+import type { Json } from './router'
+import { startService, type RunningService } from './startService'
 
-let service: RunningService;
+let service: RunningService
 
-beforeAll(async () => { service = await startService({ seed: 3 }); });
-afterAll(() => service.close());
-beforeEach(() => call('POST', '/__test/reset'));
+beforeAll(async () => {
+  service = await startService({ seed: 3 })
+})
+afterAll(() => service.close())
+beforeEach(() => call('POST', '/__test/reset'))
 
 async function call(method: string, path: string, body?: unknown, session?: string) {
   const response = await fetch(service.url + path, {
     method,
-    headers: { 'Content-Type': 'application/json', ...(session && { 'X-Domivera-API-Mobile-V1-Authorization': session }) },
+    headers: {
+      'Content-Type': 'application/json',
+      ...(session && { 'X-Domivera-API-Mobile-V1-Authorization': session }),
+    },
     body: body === undefined ? undefined : JSON.stringify(body),
-  });
-  return { status: response.status, body: await response.json() };
+  })
+  return { status: response.status, body: await response.json() }
 }
 
-const homesForRent = { is_rental: true, is_commercial_listing: false };
+const homesForRent = { is_rental: true, is_commercial_listing: false }
 
 async function search(criteria: Record<string, unknown>, rest: Record<string, unknown> = {}) {
-  const { body } = await call('POST', '/api/searches/listings', { listing_search: { ...homesForRent, ...criteria }, city_id: 1, page_size: 1000, ...rest });
-  return body as { data: { listings: Json[]; listing_count?: number }; pagination: Record<string, number | null> };
+  const { body } = await call('POST', '/api/searches/listings', {
+    listing_search: { ...homesForRent, ...criteria },
+    city_id: 1,
+    page_size: 1000,
+    ...rest,
+  })
+  return body as { data: { listings: Json[]; listing_count?: number }; pagination: Record<string, number | null> }
 }
 
 async function signIn(email = 'demo@example.com', password = 'demo-pass') {
-  const { body } = await call('POST', '/api/users/sessions', { user: { email, password } });
-  return `${body.data.user_session.access_key}:${body.data.user_session.secret_access_key}`;
+  const { body } = await call('POST', '/api/users/sessions', { user: { email, password } })
+  return `${body.data.user_session.access_key}:${body.data.user_session.secret_access_key}`
 }
 
 const cases: [Record<string, unknown>, (listing: Json) => boolean][] = [
@@ -35,99 +45,185 @@ const cases: [Record<string, unknown>, (listing: Json) => boolean][] = [
   [{ gross_min: 600 }, ({ net_area }) => net_area >= 600],
   [{ is_commercial_listing: true, gross_max: 900 }, ({ gross_area }) => gross_area <= 900],
   [{ kitchen_type: 'open_kitchen' }, ({ kitchen_type_identifier }) => kitchen_type_identifier === 'open kitchen'],
-  [{ furnished_state: 'included', furniture_list: ['sofa', 'bed'] }, ({ furniture }) => furniture.includes('sofa') && furniture.includes('bed')],
+  [
+    { furnished_state: 'included', furniture_list: ['sofa', 'bed'] },
+    ({ furniture }) => furniture.includes('sofa') && furniture.includes('bed'),
+  ],
   [{ orientations: ['east', 'south'] }, ({ orientation }) => ['east', 'south'].includes(orientation)],
   [{ lister_type: 'owner' }, ({ listed_by_agent }) => !listed_by_agent],
   [{ is_serviced_apartment: true }, ({ serviced_apartment }) => Boolean(serviced_apartment)],
-  [{ is_commercial_listing: true, is_type_commercial_shop: true, is_type_commercial_industrial: true },
-    ({ commercial_listing: type }) => type.is_type_commercial_shop || type.is_type_commercial_industrial],
+  [
+    { is_commercial_listing: true, is_type_commercial_shop: true, is_type_commercial_industrial: true },
+    ({ commercial_listing: type }) => type.is_type_commercial_shop || type.is_type_commercial_industrial,
+  ],
   [{ age: 86400 }, ({ posted_at }) => Date.now() - Date.parse(posted_at) < 86400_000 + 5000],
-];
+]
 
 test.each(cases)('finds only and all listings with %j', async (criteria, fits) => {
-  const all = await search({ is_commercial_listing: criteria.is_commercial_listing ?? false });
-  const wanted: number[] = [];
+  const all = await search({ is_commercial_listing: criteria.is_commercial_listing ?? false })
+  const wanted: number[] = []
   for (let page = 1; page <= all.pagination.last_page_number!; page += 1) {
-    const { data } = await search({ is_commercial_listing: criteria.is_commercial_listing ?? false }, { page });
-    wanted.push(...data.listings.filter((listing) => listing.price !== -1000000001 || !('price_min' in criteria)).filter(fits).map(({ id }) => id));
+    const { data } = await search({ is_commercial_listing: criteria.is_commercial_listing ?? false }, { page })
+    wanted.push(
+      ...data.listings
+        .filter((listing) => listing.price !== -1000000001 || !('price_min' in criteria))
+        .filter(fits)
+        .map(({ id }) => id),
+    )
   }
-  const found = await search(criteria);
-  expect(wanted.length).toBeGreaterThan(0);
-  expect(wanted.length).toBeLessThan(all.pagination.total_record_count!);
-  expect(found.data.listings.map(({ id }) => id).sort()).toEqual(wanted.sort());
-  expect((await search(criteria, { listing_count_only: true })).data.listing_count).toBe(wanted.length);
-});
+  const found = await search(criteria)
+  expect(wanted.length).toBeGreaterThan(0)
+  expect(wanted.length).toBeLessThan(all.pagination.total_record_count!)
+  expect(found.data.listings.map(({ id }) => id).sort()).toEqual(wanted.sort())
+  expect((await search(criteria, { listing_count_only: true })).data.listing_count).toBe(wanted.length)
+})
 
 test('every criterion of the filter record has an effect', async () => {
-  const { data: { listing_count: all } } = await search({ is_rental: false }, { listing_count_only: true });
-  const flags = ['is_village_house', 'is_detached_house', 'include_hk_hos_estates_only', 'include_public_housing_only', 'has_feature_car_park', 'has_feature_balcony',
-    'has_feature_roof', 'has_feature_terrace', 'has_feature_duplex', 'has_feature_personal_garden_only', 'has_feature_adjacent_unit', 'has_sole_agent', 'agent_has_key',
-    'has_feature_foreclosure', 'has_view_sea', 'has_view_open', 'has_view_mountain', 'has_view_city', 'has_view_building', 'has_view_garden', 'has_view_river',
-    'has_view_pool', 'has_view_court', 'has_feature_club_house', 'has_feature_gym', 'has_feature_pool', 'has_feature_tennis', 'has_feature_lift', 'has_feature_garden',
-    'has_feature_pet_friendly', 'has_building_floor_plans', 'nearby_electric_vehicle_charging_station_present_only', 'has_indoor_parking_space', 'has_outdoor_parking_space',
-    'has_garage', 'has_images', 'near_mtr', 'owned_by_company_only', 'occupied_by_tenant_only', 'accept_english_speaking_listers_only'];
+  const {
+    data: { listing_count: all },
+  } = await search({ is_rental: false }, { listing_count_only: true })
+  const flags = [
+    'is_village_house',
+    'is_detached_house',
+    'include_hk_hos_estates_only',
+    'include_public_housing_only',
+    'has_feature_car_park',
+    'has_feature_balcony',
+    'has_feature_roof',
+    'has_feature_terrace',
+    'has_feature_duplex',
+    'has_feature_personal_garden_only',
+    'has_feature_adjacent_unit',
+    'has_sole_agent',
+    'agent_has_key',
+    'has_feature_foreclosure',
+    'has_view_sea',
+    'has_view_open',
+    'has_view_mountain',
+    'has_view_city',
+    'has_view_building',
+    'has_view_garden',
+    'has_view_river',
+    'has_view_pool',
+    'has_view_court',
+    'has_feature_club_house',
+    'has_feature_gym',
+    'has_feature_pool',
+    'has_feature_tennis',
+    'has_feature_lift',
+    'has_feature_garden',
+    'has_feature_pet_friendly',
+    'has_building_floor_plans',
+    'nearby_electric_vehicle_charging_station_present_only',
+    'has_indoor_parking_space',
+    'has_outdoor_parking_space',
+    'has_garage',
+    'has_images',
+    'near_mtr',
+    'owned_by_company_only',
+    'occupied_by_tenant_only',
+    'accept_english_speaking_listers_only',
+  ]
   for (const criteria of [
-    ...flags.map((flag) => ({ [flag]: true })), { special_payment_status: 'premium_paid' }, { renovation_status: 'refined' }, { building_age_max: 10 }, { bathrooms_count_min: 2 },
-    { suite_count_min: 1 }, { utility_room_count_min: 1 }, { floor_descriptions: ['high_level'] }, { electrical_appliance_state: 'included', electrical_appliances: ['oven'] },
-    { public_transport_stop_ids: [7012] }, { city_school_catchment_area_ids: [1014] }, { neighbourhood_ids: [1015] }, { real_estate_developer_entity_ids: [2] },
+    ...flags.map((flag) => ({ [flag]: true })),
+    { special_payment_status: 'premium_paid' },
+    { renovation_status: 'refined' },
+    { building_age_max: 10 },
+    { bathrooms_count_min: 2 },
+    { suite_count_min: 1 },
+    { utility_room_count_min: 1 },
+    { floor_descriptions: ['high_level'] },
+    { electrical_appliance_state: 'included', electrical_appliances: ['oven'] },
+    { public_transport_stop_ids: [7012] },
+    { city_school_catchment_area_ids: [1014] },
+    { neighbourhood_ids: [1015] },
+    { real_estate_developer_entity_ids: [2] },
     { location_range: { latitude: '22.28', longitude: '114.18', radius_in_meter: 1000, location_name: 'Here' } },
   ]) {
-    const { data } = await search({ is_rental: false, ...criteria }, { listing_count_only: true });
-    expect(data.listing_count, JSON.stringify(criteria)).toBeGreaterThan(0);
-    expect(data.listing_count, JSON.stringify(criteria)).toBeLessThan(all!);
+    const { data } = await search({ is_rental: false, ...criteria }, { listing_count_only: true })
+    expect(data.listing_count, JSON.stringify(criteria)).toBeGreaterThan(0)
+    expect(data.listing_count, JSON.stringify(criteria)).toBeLessThan(all!)
   }
-});
+})
 
 test('pages hold every listing once, in the order asked for', async () => {
-  const first = await search({ neighbourhood_ids: [1015, 1016] }, { sort: 'price_asc', page_size: 7 });
-  const listings = [...first.data.listings];
-  for (let next = first.pagination.next_page_number; next; ) {
-    const reply = await search({ neighbourhood_ids: [1015, 1016] }, { sort: 'price_asc', page_size: 7, page: next });
-    listings.push(...reply.data.listings);
-    next = reply.pagination.next_page_number!;
+  const first = await search({ neighbourhood_ids: [1015, 1016] }, { sort: 'price_asc', page_size: 7 })
+  const listings = [...first.data.listings]
+  for (let next = first.pagination.next_page_number; next;) {
+    const reply = await search({ neighbourhood_ids: [1015, 1016] }, { sort: 'price_asc', page_size: 7, page: next })
+    listings.push(...reply.data.listings)
+    next = reply.pagination.next_page_number!
   }
-  const prices = listings.map(({ price }) => price).filter((price) => price > 0);
-  expect(new Set(listings.map(({ id }) => id)).size).toBe(first.pagination.total_record_count);
-  expect(prices).toEqual([...prices].sort((a, b) => a - b));
-});
+  const prices = listings.map(({ price }) => price).filter((price) => price > 0)
+  expect(new Set(listings.map(({ id }) => id)).size).toBe(first.pagination.total_record_count)
+  expect(prices).toEqual([...prices].sort((a, b) => a - b))
+})
 
 test('sessions, accounts and refusals', async () => {
-  expect((await call('POST', '/api/users/sessions', { user: { email: 'demo@example.com', password: 'wrong' } })).status).toBe(401);
-  const taken = await call('POST', '/api/users/registrations', { user: { email: 'demo@example.com' } });
-  expect([taken.status, taken.body.data.errors[0].type]).toEqual([422, 'already_exists']);
-  const { body } = await call('POST', '/api/users/registrations', { user: { email: 'new@example.com' } });
-  const session = await signIn(body.data.user.email, body.data.user.password);
-  expect((await call('GET', '/api/my/user_profile', undefined, session)).body.data.user.email).toBe('new@example.com');
-  expect((await call('DELETE', '/api/users/sessions', undefined, session)).status).toBe(200);
-  expect((await call('GET', '/api/my/user_profile', undefined, session)).status).toBe(401);
-});
+  expect(
+    (await call('POST', '/api/users/sessions', { user: { email: 'demo@example.com', password: 'wrong' } })).status,
+  ).toBe(401)
+  const taken = await call('POST', '/api/users/registrations', { user: { email: 'demo@example.com' } })
+  expect([taken.status, taken.body.data.errors[0].type]).toEqual([422, 'already_exists'])
+  const { body } = await call('POST', '/api/users/registrations', { user: { email: 'new@example.com' } })
+  const session = await signIn(body.data.user.email, body.data.user.password)
+  expect((await call('GET', '/api/my/user_profile', undefined, session)).body.data.user.email).toBe('new@example.com')
+  expect((await call('DELETE', '/api/users/sessions', undefined, session)).status).toBe(200)
+  expect((await call('GET', '/api/my/user_profile', undefined, session)).status).toBe(401)
+})
 
 test('shortlists, followings and saved searches are kept per user', async () => {
-  const session = await signIn();
-  const { data: { listings: [{ id }] } } = await search({}) as Json;
-  await call('POST', `/api/listings/${id}/shortlistings`, {}, session);
-  expect((await call('GET', '/api/my/shortlisted_listings/ids?city_id=all', undefined, session)).body.data.listing_ids).toEqual([id]);
-  await call('POST', '/api/my/following/neighbourhoods', { id: 1015, follow_type: 'residential' }, session);
-  expect((await call('GET', '/api/my/neighbourhood_followings', undefined, session)).body.data.neighbourhood_followings).toMatchObject([{ neighbourhood_id: 1015 }]);
-  await call('PATCH', '/api/my/following/neighbourhoods/unfollow', { id: 1015, follow_type: 'residential' }, session);
-  expect((await call('GET', '/api/my/neighbourhood_followings', undefined, session)).body.data.neighbourhood_followings).toEqual([]);
-  const save = () => call('POST', '/api/my/listing_searches?city_id=1', { listing_search: { ...homesForRent, price_max: 20000 } }, session);
-  expect([(await save()).status, (await save()).status]).toEqual([200, 409]);
-  expect((await call('GET', '/api/my/listing_searches?city_id=all', undefined, session)).body.data.listing_searches).toMatchObject([{ city_id: 1, price_max: 20000 }]);
-});
+  const session = await signIn()
+  const {
+    data: {
+      listings: [{ id }],
+    },
+  } = (await search({})) as Json
+  await call('POST', `/api/listings/${id}/shortlistings`, {}, session)
+  expect(
+    (await call('GET', '/api/my/shortlisted_listings/ids?city_id=all', undefined, session)).body.data.listing_ids,
+  ).toEqual([id])
+  await call('POST', '/api/my/following/neighbourhoods', { id: 1015, follow_type: 'residential' }, session)
+  expect(
+    (await call('GET', '/api/my/neighbourhood_followings', undefined, session)).body.data.neighbourhood_followings,
+  ).toMatchObject([{ neighbourhood_id: 1015 }])
+  await call('PATCH', '/api/my/following/neighbourhoods/unfollow', { id: 1015, follow_type: 'residential' }, session)
+  expect(
+    (await call('GET', '/api/my/neighbourhood_followings', undefined, session)).body.data.neighbourhood_followings,
+  ).toEqual([])
+  const save = () =>
+    call(
+      'POST',
+      '/api/my/listing_searches?city_id=1',
+      { listing_search: { ...homesForRent, price_max: 20000 } },
+      session,
+    )
+  expect([(await save()).status, (await save()).status]).toEqual([200, 409])
+  expect(
+    (await call('GET', '/api/my/listing_searches?city_id=all', undefined, session)).body.data.listing_searches,
+  ).toMatchObject([{ city_id: 1, price_max: 20000 }])
+})
 
 test('projects match only when one room has the price asked for', async () => {
-  const list = async (query: string) => (await call('GET', `/api/serviced_apartments?city_id=1&include_serviced_apartment=true&${query}`)).body.data;
-  const { serviced_apartments: found } = await list('include_coliving_space=false&price_min=&price_max=20000');
-  expect(found.length).toBeGreaterThan(0);
-  expect(found.every((project: Json) => project.is_serviced_apartment && project.listings.some(({ price }: Json) => price > 0 && price <= 20000))).toBe(true);
-  expect((await list('include_coliving_space=false&price_max=20000&request_type=project_count_only')).project_count).toBe(found.length);
-});
+  const list = async (query: string) =>
+    (await call('GET', `/api/serviced_apartments?city_id=1&include_serviced_apartment=true&${query}`)).body.data
+  const { serviced_apartments: found } = await list('include_coliving_space=false&price_min=&price_max=20000')
+  expect(found.length).toBeGreaterThan(0)
+  expect(
+    found.every(
+      (project: Json) =>
+        project.is_serviced_apartment && project.listings.some(({ price }: Json) => price > 0 && price <= 20000),
+    ),
+  ).toBe(true)
+  expect(
+    (await list('include_coliving_space=false&price_max=20000&request_type=project_count_only')).project_count,
+  ).toBe(found.length)
+})
 
 test('a rule delays or fails chosen calls, as often as it says', async () => {
-  await call('POST', '/__test/rules', { method: 'GET', path: '/cities', status: 503, times: 1 });
-  expect((await call('GET', '/api/cities')).status).toBe(503);
-  expect((await call('GET', '/api/cities')).status).toBe(200);
-  const { body } = await call('GET', '/__test/requests');
-  expect(body.requests).toHaveLength(2);
-});
+  await call('POST', '/__test/rules', { method: 'GET', path: '/cities', status: 503, times: 1 })
+  expect((await call('GET', '/api/cities')).status).toBe(503)
+  expect((await call('GET', '/api/cities')).status).toBe(200)
+  const { body } = await call('GET', '/__test/requests')
+  expect(body.requests).toHaveLength(2)
+})

@@ -1,19 +1,19 @@
-import * as L from 'leaflet';
-import type { BaseLayer, Coordinates } from './messages';
-import { MAX_ZOOM } from './places';
+import * as L from 'leaflet'
+import type { BaseLayer, Coordinates } from './messages'
+import { MAX_ZOOM } from './places'
 
-const LONG_PRESS_MS = 600;
-const LONG_PRESS_SLACK = 10;
+const LONG_PRESS_MS = 600
+const LONG_PRESS_SLACK = 10
 
 export interface BaseMapEvents {
   /** The user, not the program, moved the map. */
-  onUserMove(): void;
-  onLongPress(spot: Coordinates): void;
+  onUserMove(): void
+  onLongPress(spot: Coordinates): void
 }
 
 export interface BaseMap {
-  map: L.Map;
-  showLayer(layer: BaseLayer): void;
+  map: L.Map
+  showLayer(layer: BaseLayer): void
 }
 
 export function createBaseMap(container: HTMLElement, tileUrl: string | undefined, events: BaseMapEvents): BaseMap {
@@ -22,73 +22,76 @@ export function createBaseMap(container: HTMLElement, tileUrl: string | undefine
     attributionControl: false,
     minZoom: 8,
     maxZoom: MAX_ZOOM,
-    maxBoundsViscosity: 1,
     tapHold: false,
     renderer: L.canvas({ tolerance: 8, padding: 0.3 }),
-  });
-  new ResizeObserver(() => map.invalidateSize({ pan: false })).observe(container);
-  watchUserMoves(map, events.onUserMove);
-  watchLongPress(map, events.onLongPress);
+  })
+  new ResizeObserver(() => map.invalidateSize({ pan: false })).observe(container)
+  watchUserMoves(map, events.onUserMove)
+  watchLongPress(map, events.onLongPress)
 
-  let tiles: L.TileLayer | null = null;
-  let shown: BaseLayer | null = null;
+  let tiles: L.TileLayer | null = null
+  let shown: BaseLayer | null = null
   return {
     map,
     showLayer(layer) {
-      if (!tileUrl || layer === shown) return;
-      shown = layer;
-      tiles?.remove();
+      if (!tileUrl || layer === shown) return
+      shown = layer
+      tiles?.remove()
       // Leaflet fills {layer} in the address from the option of that name: "road" or "satellite".
-      const options = { layer: layer.replace('_view', ''), maxZoom: MAX_ZOOM, keepBuffer: 3 } as L.TileLayerOptions;
-      tiles = L.tileLayer(tileUrl, options).addTo(map);
-      container.dataset.layer = layer;
+      const options = { layer: layer.replace('_view', ''), maxZoom: MAX_ZOOM, keepBuffer: 3 } as L.TileLayerOptions
+      tiles = L.tileLayer(tileUrl, options).addTo(map)
+      container.dataset.layer = layer
     },
-  };
+  }
 }
 
-/** A move counts as the user's when a finger, wheel or key began it. */
+/** A move counts as the user's when a finger, wheel or key began it, not a new size of the page. */
 function watchUserMoves(map: L.Map, onUserMove: () => void): void {
-  let isUserMove = false;
-  const container = map.getContainer();
+  let isUserMove = false
+  const container = map.getContainer()
   for (const type of ['pointerdown', 'touchstart', 'wheel', 'keydown']) {
-    container.addEventListener(type, () => (isUserMove = true), { capture: true, passive: true });
+    container.addEventListener(type, () => (isUserMove = true), { capture: true, passive: true })
   }
+  new ResizeObserver(() => {
+    isUserMove = false;
+    map.invalidateSize({ pan: false });
+  }).observe(container);
   map.on('moveend', () => {
-    if (isUserMove) onUserMove();
-  });
+    if (isUserMove) onUserMove()
+  })
 }
 
 function watchLongPress(map: L.Map, onLongPress: (spot: Coordinates) => void): void {
-  const container = map.getContainer();
+  const container = map.getContainer()
   const pressAt = (event: MouseEvent) => {
-    const { lat, lng } = map.mouseEventToLatLng(event).wrap();
-    onLongPress({ latitude: lat, longitude: lng });
-  };
-  const fingers = new Map<number, PointerEvent>();
-  let timer: number | undefined;
-  const giveUp = () => window.clearTimeout(timer);
+    const { lat, lng } = map.mouseEventToLatLng(event).wrap()
+    onLongPress({ latitude: lat, longitude: lng })
+  }
+  const fingers = new Map<number, PointerEvent>()
+  let timer: number | undefined
+  const giveUp = () => window.clearTimeout(timer)
 
   container.addEventListener('pointerdown', (event) => {
-    if (event.pointerType === 'mouse') return;
-    fingers.set(event.pointerId, event);
-    giveUp();
-    if (fingers.size === 1) timer = window.setTimeout(() => pressAt(event), LONG_PRESS_MS);
-  });
+    if (event.pointerType === 'mouse') return
+    fingers.set(event.pointerId, event)
+    giveUp()
+    if (fingers.size === 1) timer = window.setTimeout(() => pressAt(event), LONG_PRESS_MS)
+  })
   container.addEventListener('pointermove', (event) => {
-    const start = fingers.get(event.pointerId);
-    if (start && Math.hypot(event.clientX - start.clientX, event.clientY - start.clientY) > LONG_PRESS_SLACK) giveUp();
-  });
+    const start = fingers.get(event.pointerId)
+    if (start && Math.hypot(event.clientX - start.clientX, event.clientY - start.clientY) > LONG_PRESS_SLACK) giveUp()
+  })
   for (const type of ['pointerup', 'pointercancel'] as const) {
     window.addEventListener(type, (event) => {
-      fingers.delete(event.pointerId);
-      giveUp();
-    });
+      fingers.delete(event.pointerId)
+      giveUp()
+    })
   }
   // Mice press long with the right button; a finger's own context menu would come on top of the timer.
-  let lastPointer = 'mouse';
-  container.addEventListener('pointerdown', (event) => (lastPointer = event.pointerType), { capture: true });
+  let lastPointer = 'mouse'
+  container.addEventListener('pointerdown', (event) => (lastPointer = event.pointerType), { capture: true })
   container.addEventListener('contextmenu', (event) => {
-    event.preventDefault();
-    if (lastPointer === 'mouse') pressAt(event);
-  });
+    event.preventDefault()
+    if (lastPointer === 'mouse') pressAt(event)
+  })
 }

@@ -1,81 +1,81 @@
-import * as L from 'leaflet';
-import { captionsWithRoom } from './captions';
-import type { Locale } from './messages';
-import { number, shortPrice } from './numbers';
-import type { Group, Level, Place } from './places';
-import { WORDS } from './words';
+import * as L from 'leaflet'
+import { captionsWithRoom } from './captions'
+import type { Locale } from './messages'
+import { number, shortPrice } from './numbers'
+import type { Group, Level, Place } from './places'
+import { WORDS } from './words'
 
-const PRICES_FROM_ZOOM = 16;
+const PRICES_FROM_ZOOM = 16
 
 export interface MarkerStyle {
-  level: Level;
-  zoom: number;
-  locale: Locale;
-  currency: string;
+  level: Level
+  zoom: number
+  locale: Locale
+  currency: string
 }
 
 /** Keeps the markers on the map in step with the groups in view, touching only what changed. */
 export class GroupMarkers {
-  private readonly layer: L.LayerGroup;
-  private markers = new Map<string, { marker: L.Marker; group: Group }>();
+  private readonly layer: L.LayerGroup
+  private markers = new Map<string, { marker: L.Marker; group: Group }>()
 
   constructor(
     private readonly map: L.Map,
     private readonly onTap: (group: Group) => void,
   ) {
-    this.layer = L.layerGroup().addTo(map);
+    this.layer = L.layerGroup().addTo(map)
   }
 
   draw(groups: Group[], style: MarkerStyle): void {
-    const previous = this.markers;
-    this.markers = new Map();
-    const named = this.groupsWithRoomForName(groups, style);
+    const previous = this.markers
+    this.markers = new Map()
+    const named = this.groupsWithRoomForName(groups, style)
     for (const group of groups) {
-      const look = lookOf(group, style, named.has(group));
-      const key = JSON.stringify([group.key, look]);
-      const kept = previous.get(key);
-      previous.delete(key);
-      const entry = kept ?? { marker: this.createMarker(key, group, look), group };
-      entry.group = group;
-      this.markers.set(key, entry);
+      const look = lookOf(group, style, named.has(group))
+      const key = JSON.stringify([group.key, look])
+      const kept = previous.get(key)
+      previous.delete(key)
+      const entry = kept ?? { marker: this.createMarker(key, group, look), group }
+      entry.group = group
+      this.markers.set(key, entry)
     }
-    for (const { marker } of previous.values()) marker.remove();
+    for (const { marker } of previous.values()) marker.remove()
   }
 
   private groupsWithRoomForName(groups: Group[], { level, zoom }: MarkerStyle): Set<Group> {
-    if (level === 'building') return new Set();
+    if (level === 'building') return new Set()
     const captions = groups.map((group) => {
-      const { x, y } = this.map.project([group.latitude, group.longitude], zoom);
-      return { x, y, name: nameOf(group), group };
-    });
-    return new Set([...captionsWithRoom(captions)].map(({ group }) => group));
+      const { x, y } = this.map.project([group.latitude, group.longitude], zoom)
+      return { x, y, name: nameOf(group), group }
+    })
+    return new Set([...captionsWithRoom(captions)].map(({ group }) => group))
   }
 
   private createMarker(key: string, group: Group, look: Look): L.Marker {
-    const icon = L.divIcon({ html: elementOf(look), className: 'place', iconSize: [0, 0] });
-    const marker = L.marker([group.latitude, group.longitude], { icon, riseOnHover: true });
-    marker.on('add', () => marker.getElement()?.setAttribute('aria-label', look.label));
+    const icon = L.divIcon({ html: elementOf(look), className: 'place', iconSize: [0, 0] })
+    const marker = L.marker([group.latitude, group.longitude], { icon, riseOnHover: true })
+    marker.on('add', () => marker.getElement()?.setAttribute('aria-label', look.label))
     marker.on('click', () => {
-      const current = this.markers.get(key);
-      if (current) this.onTap(current.group);
-    });
-    return marker.addTo(this.layer);
+      const current = this.markers.get(key)
+      if (current) this.onTap(current.group)
+    })
+    return marker.addTo(this.layer)
   }
 }
 
 interface Look {
-  kind: 'area' | 'building';
-  size: 'small' | 'medium' | 'large';
-  count: string;
-  caption: string;
-  price: string;
-  label: string;
+  kind: 'area' | 'building'
+  size: 'small' | 'medium' | 'large'
+  count: string
+  caption: string
+  price: string
+  label: string
 }
 
 function lookOf(group: Group, { level, zoom, locale, currency }: MarkerStyle, hasCaption: boolean): Look {
-  const alone = group.places.length === 1 ? group.places[0] : undefined;
-  const name = nameOf(group);
-  const count = number(group.count, locale);
+  const alone = group.places.length === 1 ? group.places[0] : undefined
+  const name = nameOf(group)
+  const count = number(group.count, locale)
   return {
     kind: level === 'building' ? 'building' : 'area',
     size: group.count >= 1000 ? 'large' : group.count >= 100 ? 'medium' : 'small',
@@ -83,30 +83,30 @@ function lookOf(group: Group, { level, zoom, locale, currency }: MarkerStyle, ha
     caption: hasCaption ? name : '',
     price: level === 'building' && alone && zoom >= PRICES_FROM_ZOOM ? priceOf(alone, locale, currency) : '',
     label: [name, `${count} ${WORDS[locale].listings}`].filter(Boolean).join(', '),
-  };
+  }
 }
 
 /** A merged group has no name of its own. */
-const nameOf = ({ places: [place, ...others] }: Group) => (place && others.length === 0 ? place.name : '');
+const nameOf = ({ places: [place, ...others] }: Group) => (place && others.length === 0 ? place.name : '')
 
 function priceOf({ members: [listings] }: Place, locale: Locale, currency: string): string {
-  if (!listings || listings.lowestPrice === null) return '';
-  const { lowestPrice, highestPrice } = listings;
-  return shortPrice(lowestPrice, locale, currency) + (highestPrice === lowestPrice ? '' : '+');
+  if (!listings || listings.lowestPrice === null) return ''
+  const { lowestPrice, highestPrice } = listings
+  return shortPrice(lowestPrice, locale, currency) + (highestPrice === lowestPrice ? '' : '+')
 }
 
 function elementOf({ kind, size, count, caption, price }: Look): HTMLElement {
-  const element = document.createElement('div');
-  element.className = `bubble ${kind} ${size}${price ? ' priced' : ''}`;
-  element.append(part('count', count));
-  if (price) element.append(part('price', price));
-  if (caption) element.append(part('caption', caption));
-  return element;
+  const element = document.createElement('div')
+  element.className = `bubble ${kind} ${size}${price ? ' priced' : ''}`
+  element.append(part('count', count))
+  if (price) element.append(part('price', price))
+  if (caption) element.append(part('caption', caption))
+  return element
 }
 
 function part(className: string, text: string): HTMLElement {
-  const element = document.createElement('span');
-  element.className = className;
-  element.textContent = text;
-  return element;
+  const element = document.createElement('span')
+  element.className = className
+  element.textContent = text
+  return element
 }

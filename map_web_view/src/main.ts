@@ -1,18 +1,18 @@
-import 'leaflet/dist/leaflet.css';
-import './style.css';
-import { receiveMessages, reportUncaughtErrors } from './app_host';
-import { MapPage } from './map_page';
+import 'leaflet/dist/leaflet.css'
+import './style.css'
+import { receiveMessages, reportUncaughtErrors } from './app_host'
+import { MapPage } from './map_page'
 
-const element = (id: string) => document.getElementById(id)!;
+const element = (id: string) => document.getElementById(id)!
 
-reportUncaughtErrors();
+reportUncaughtErrors()
 const page = new MapPage({
   map: element('map'),
   count: element('count'),
   notice: element('notice'),
   legend: element('legend'),
-});
-receiveMessages((message) => page.receive(message));
+})
+receiveMessages((message) => page.receive(message))
 
 // A file dropped on the page would replace it.
-for (const type of ['dragover', 'drop']) document.addEventListener(type, (event) => event.preventDefault());
+for (const type of ['dragover', 'drop']) document.addEventListener(type, (event) => event.preventDefault())

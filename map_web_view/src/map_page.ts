@@ -1,66 +1,74 @@
-import * as L from 'leaflet';
-import { report, reportError } from './app_host';
-import { type BaseMap, createBaseMap } from './base_map';
-import { countText } from './count_text';
-import { GroupMarkers } from './group_markers';
-import { type BuildingCache, type BuildingListings, ListingSearch } from './listing_search';
-import type { AppMessage, Coordinates, ListingFilter, MapMessage, MapState, ShowOverlayMessage, StartMessage } from './messages';
-import { Legend } from './overlays/legend';
-import { Overlay } from './overlays/overlay';
-import { type Bounds, type Group, type Level, levelAt, MAX_ZOOM, PlaceIndex, placesOf } from './places';
-import { allowOnly } from './network_limits';
-import { PositionMarker } from './position_marker';
-import { RequestFailed, WebService } from './web_service';
+import * as L from 'leaflet'
+import { report, reportError } from './app_host'
+import { type BaseMap, createBaseMap } from './base_map'
+import { countText } from './count_text'
+import { GroupMarkers } from './group_markers'
+import { type BuildingCache, type BuildingListings, ListingSearch } from './listing_search'
+import type {
+  AppMessage,
+  Coordinates,
+  ListingFilter,
+  MapMessage,
+  MapState,
+  ShowOverlayMessage,
+  StartMessage,
+} from './messages'
+import { Legend } from './overlays/legend'
+import { Overlay } from './overlays/overlay'
+import { type Bounds, type Group, type Level, levelAt, MAX_ZOOM, PlaceIndex, placesOf } from './places'
+import { allowOnly } from './network_limits'
+import { PositionMarker } from './position_marker'
+import { RequestFailed, WebService } from './web_service'
 
-const REDRAW_PAUSE_MS = 120;
+const REDRAW_PAUSE_MS = 120
 
 interface Elements {
-  map: HTMLElement;
-  count: HTMLElement;
-  notice: HTMLElement;
-  legend: HTMLElement;
+  map: HTMLElement
+  count: HTMLElement
+  notice: HTMLElement
+  legend: HTMLElement
 }
 
 /** Everything on the page, driven by the app's messages. */
 export class MapPage {
-  private readonly waiting: MapMessage[] = [];
-  private readonly buildingCache: BuildingCache = new Map();
-  private readonly legend: Legend;
-  private started: StartedMap | null = null;
+  private readonly waiting: MapMessage[] = []
+  private readonly buildingCache: BuildingCache = new Map()
+  private readonly legend: Legend
+  private started: StartedMap | null = null
 
   constructor(private readonly elements: Elements) {
-    this.legend = new Legend(elements.legend);
+    this.legend = new Legend(elements.legend)
   }
 
   receive(message: AppMessage): void {
-    if (message.eventType === 'invokeMapInitialize') this.start(message);
-    else if (this.started) this.started.receive(message);
-    else this.waiting.push(message);
+    if (message.eventType === 'invokeMapInitialize') this.start(message)
+    else if (this.started) this.started.receive(message)
+    else this.waiting.push(message)
   }
 
   /** A repeated start takes over the new data and keeps the one map. */
   private start(message: StartMessage): void {
-    if (this.started) this.started.restart(message);
-    else this.started = new StartedMap(this.elements, this.legend, this.buildingCache, message);
-    report({ eventType: 'mapInitialized' });
-    for (const waiting of this.waiting.splice(0)) this.started.receive(waiting);
+    if (this.started) this.started.restart(message)
+    else this.started = new StartedMap(this.elements, this.legend, this.buildingCache, message)
+    report({ eventType: 'mapInitialized' })
+    for (const waiting of this.waiting.splice(0)) this.started.receive(waiting)
   }
 }
 
 class StartedMap {
-  private readonly base: BaseMap;
-  private readonly map: L.Map;
-  private readonly markers: GroupMarkers;
-  private readonly position: PositionMarker;
-  private service!: WebService;
-  private search: ListingSearch | null = null;
-  private overlay: Overlay | null = null;
-  private filter: ListingFilter = {};
-  private buildings: BuildingListings[] = [];
-  private indexes = new Map<Level, PlaceIndex>();
-  private isMovedByUser = false;
-  private reportedView = '';
-  private redrawTimer: number | undefined;
+  private readonly base: BaseMap
+  private readonly map: L.Map
+  private readonly markers: GroupMarkers
+  private readonly position: PositionMarker
+  private service!: WebService
+  private search: ListingSearch | null = null
+  private overlay: Overlay | null = null
+  private filter: ListingFilter = {}
+  private buildings: BuildingListings[] = []
+  private indexes = new Map<Level, PlaceIndex>()
+  private isMovedByUser = false
+  private reportedView = ''
+  private redrawTimer: number | undefined
 
   constructor(
     private readonly elements: Elements,
@@ -68,184 +76,188 @@ class StartedMap {
     private readonly buildingCache: BuildingCache,
     private data: StartMessage,
   ) {
-    allowOnly({ service: data.DOMIVERA_API_URL, pictures: data.tileUrl });
+    allowOnly({ service: data.DOMIVERA_API_URL, pictures: data.tileUrl })
     this.base = createBaseMap(elements.map, data.tileUrl, {
       onUserMove: () => {
-        this.isMovedByUser = true;
-        this.reportView();
+        this.isMovedByUser = true
+        this.reportView()
       },
       onLongPress: (spot) => report({ eventType: 'showStreetView', mapState: this.mapState(spot) }),
-    });
-    this.map = this.base.map;
-    this.showStoredView();
-    this.markers = new GroupMarkers(this.map, (group) => this.open(group));
-    this.position = new PositionMarker(this.map);
+    })
+    this.map = this.base.map
+    this.showStoredView()
+    this.markers = new GroupMarkers(this.map, (group) => this.open(group))
+    this.position = new PositionMarker(this.map)
     this.map.on('moveend', () => {
-      this.draw();
-      this.retryWhatFailed();
-    });
-    window.addEventListener('online', () => this.retryWhatFailed());
-    this.useData();
+      this.draw()
+      this.retryWhatFailed()
+    })
+    window.addEventListener('online', () => this.retryWhatFailed())
+    this.useData()
   }
 
   restart(data: StartMessage): void {
-    const isOtherCity = data.currentCity.id !== this.data.currentCity.id;
-    this.data = data;
+    const isOtherCity = data.currentCity.id !== this.data.currentCity.id
+    this.data = data
     if (isOtherCity) {
-      this.hideOverlay();
-      this.isMovedByUser = false;
+      this.hideOverlay()
+      this.isMovedByUser = false
     }
-    if (!this.isMovedByUser) this.showStoredView();
-    this.useData();
+    if (!this.isMovedByUser) this.showStoredView()
+    this.useData()
   }
 
   receive(message: MapMessage): void {
     switch (message.eventType) {
       case 'changeFilter':
-        return this.changeFilter(message.listings_search);
+        return this.changeFilter(message.listings_search)
       case 'setGeoMarker':
-        return this.position.show(message.coordinates);
+        return this.position.show(message.coordinates)
       case 'removeGeoMarker':
-        return this.position.remove();
+        return this.position.remove()
       case 'switchBaseLayer':
-        return this.base.showLayer(message.target);
+        return this.base.showLayer(message.target)
       case 'mapOverlayAction':
-        return message.action === 'show' ? this.showOverlay(message) : this.hideOverlay();
+        return message.action === 'show' ? this.showOverlay(message) : this.hideOverlay()
     }
   }
 
   private showStoredView(): void {
-    const { mapSessionData, currentCity } = this.data;
-    const latitude = Number(mapSessionData.lastLatitude ?? currentCity.latitude) || 0;
-    const longitude = Number(mapSessionData.lastLongitude ?? currentCity.longitude) || 0;
-    this.map.setView([latitude, longitude], mapSessionData.lastZoom, { animate: false });
+    const { mapSessionData, currentCity } = this.data
+    const latitude = Number(mapSessionData.lastLatitude ?? currentCity.latitude) || 0
+    const longitude = Number(mapSessionData.lastLongitude ?? currentCity.longitude) || 0
+    this.map.setView([latitude, longitude], mapSessionData.lastZoom, { animate: false })
   }
 
   private useData(): void {
-    const { DOMIVERA_API_URL, locale, mapSessionData } = this.data;
-    document.documentElement.lang = locale;
-    this.service = new WebService(DOMIVERA_API_URL, locale);
-    this.base.showLayer(mapSessionData.lastLayer);
-    this.indexes.clear();
-    this.draw();
+    const { DOMIVERA_API_URL, locale, mapSessionData } = this.data
+    document.documentElement.lang = locale
+    this.service = new WebService(DOMIVERA_API_URL, locale)
+    this.base.showLayer(mapSessionData.lastLayer)
+    this.indexes.clear()
+    this.draw()
   }
 
   private changeFilter(filter: ListingFilter): void {
-    this.search?.cancel();
-    this.filter = filter;
-    this.elements.notice.hidden = true;
+    this.search?.cancel()
+    this.filter = filter
+    this.elements.notice.hidden = true
     const search = new ListingSearch(this.service, this.data.currentCity.id, filter, this.buildingCache, {
       onProgress: () => this.redrawSoon(),
       onFailure: (error) => this.showFailure(error),
-    });
-    this.search = search;
-    void search.load();
+    })
+    this.search = search
+    void search.load()
   }
 
   /** Pages arrive in quick succession; one redraw serves several. */
   private redrawSoon(): void {
     this.redrawTimer ??= window.setTimeout(() => {
-      this.redrawTimer = undefined;
-      if (!this.search) return;
+      this.redrawTimer = undefined
+      if (!this.search) return
       // The former listings stay until the first of the new ones are there.
       if (this.search.totalCount !== null) {
-        this.buildings = this.search.byBuilding();
-        this.indexes.clear();
-        this.draw();
+        this.buildings = this.search.byBuilding()
+        this.indexes.clear()
+        this.draw()
       }
-      this.showCount(this.search);
-    }, REDRAW_PAUSE_MS);
+      this.showCount(this.search)
+    }, REDRAW_PAUSE_MS)
   }
 
   private showCount({ totalCount, isLoading }: ListingSearch): void {
-    const { count } = this.elements;
-    const { translations, locale } = this.data;
+    const { count } = this.elements
+    const { translations, locale } = this.data
     if (totalCount !== null) {
-      count.textContent = countText(totalCount, this.filter, translations, locale);
-      count.hidden = false;
+      count.textContent = countText(totalCount, this.filter, translations, locale)
+      count.hidden = false
     }
-    count.classList.toggle('loading', isLoading);
+    count.classList.toggle('loading', isLoading)
   }
 
   private draw(): void {
-    const zoom = Math.round(this.map.getZoom());
-    const level = levelAt(zoom, this.data.showRegionsLayer);
-    const inView = this.map.getBounds();
-    const wider = inView.pad(0.4);
-    const bounds: Bounds = [wider.getWest(), wider.getSouth(), wider.getEast(), wider.getNorth()];
-    const groups = this.indexFor(level).groupsIn(bounds, zoom);
-    const { locale, currentCity } = this.data;
-    this.markers.draw(groups, { level, zoom, locale, currency: currentCity.currency_code || 'HKD' });
+    const zoom = Math.round(this.map.getZoom())
+    const level = levelAt(zoom, this.data.showRegionsLayer)
+    const inView = this.map.getBounds()
+    const wider = inView.pad(0.4)
+    const bounds: Bounds = [wider.getWest(), wider.getSouth(), wider.getEast(), wider.getNorth()]
+    const groups = this.indexFor(level).groupsIn(bounds, zoom)
+    const { locale, currentCity } = this.data
+    this.markers.draw(groups, { level, zoom, locale, currency: currentCity.currency_code || 'HKD' })
 
-    const shown = groups.filter(({ latitude, longitude }) => inView.contains([latitude, longitude]));
-    const listingsCount = shown.reduce((sum, group) => sum + group.count, 0);
-    report({ eventType: 'updateDisplayedListingsCount', listingsCount });
+    const shown = groups.filter(({ latitude, longitude }) => inView.contains([latitude, longitude]))
+    const listingsCount = shown.reduce((sum, group) => sum + group.count, 0)
+    report({ eventType: 'updateDisplayedListingsCount', listingsCount })
   }
 
   private indexFor(level: Level): PlaceIndex {
-    let index = this.indexes.get(level);
+    let index = this.indexes.get(level)
     if (!index) {
-      const { cityNeighbourhoods, cityTerritories, showRegionsLayer } = this.data;
-      const geography = { neighbourhoods: cityNeighbourhoods, territories: cityTerritories, showRegions: showRegionsLayer };
-      index = new PlaceIndex(level, placesOf(level, this.buildings, geography));
-      this.indexes.set(level, index);
+      const { cityNeighbourhoods, cityTerritories, showRegionsLayer } = this.data
+      const geography = {
+        neighbourhoods: cityNeighbourhoods,
+        territories: cityTerritories,
+        showRegions: showRegionsLayer,
+      }
+      index = new PlaceIndex(level, placesOf(level, this.buildings, geography))
+      this.indexes.set(level, index)
     }
-    return index;
+    return index
   }
 
   /** Zooms into a group; one building, or what no zoom can part, opens as a list. */
   private open(group: Group): void {
     // A glide still under way would report a move, and with it an empty pick, after this one.
-    this.map.stop();
-    const members = group.places.flatMap((place) => place.members);
-    const bounds = L.latLngBounds(members.map(({ building }) => [building.latitude, building.longitude]));
-    const isOneSpot = bounds.getSouthWest().equals(bounds.getNorthEast());
-    const zoom = this.map.getZoom();
+    this.map.stop()
+    const members = group.places.flatMap((place) => place.members)
+    const bounds = L.latLngBounds(members.map(({ building }) => [building.latitude, building.longitude]))
+    const isOneSpot = bounds.getSouthWest().equals(bounds.getNorthEast())
+    const zoom = this.map.getZoom()
     if (isOneSpot || zoom >= MAX_ZOOM) {
-      const listingIds = members.flatMap((member) => member.listingIds);
-      report({ eventType: 'showListOfListings', listingIds, mapState: this.mapState() });
-      return;
+      const listingIds = members.flatMap((member) => member.listingIds)
+      report({ eventType: 'showListOfListings', listingIds, mapState: this.mapState() })
+      return
     }
-    const fittingZoom = this.map.getBoundsZoom(bounds, false, L.point(140, 220));
-    this.map.setView(bounds.getCenter(), Math.min(MAX_ZOOM, Math.max(zoom + 1, fittingZoom)));
+    const fittingZoom = this.map.getBoundsZoom(bounds, false, L.point(140, 220))
+    this.map.setView(bounds.getCenter(), Math.min(MAX_ZOOM, Math.max(zoom + 1, fittingZoom)))
   }
 
   private showOverlay(message: ShowOverlayMessage): void {
-    this.hideOverlay();
-    this.overlay = new Overlay(this.map, this.service, this.legend, message, (error) => this.showFailure(error));
-    this.elements.map.classList.add('overlaid');
-    void this.overlay.load();
+    this.hideOverlay()
+    this.overlay = new Overlay(this.map, this.service, this.legend, message, (error) => this.showFailure(error))
+    this.elements.map.classList.add('overlaid')
+    void this.overlay.load()
   }
 
   private hideOverlay(): void {
-    this.overlay?.remove();
-    this.overlay = null;
-    this.elements.map.classList.remove('overlaid');
+    this.overlay?.remove()
+    this.overlay = null
+    this.elements.map.classList.remove('overlaid')
   }
 
   private showFailure(error: unknown): void {
-    if (!(error instanceof RequestFailed)) reportError(error);
-    this.elements.notice.textContent = this.data.translations.network_error ?? '';
-    this.elements.notice.hidden = false;
+    if (!(error instanceof RequestFailed)) reportError(error)
+    this.elements.notice.textContent = this.data.translations.network_error ?? ''
+    this.elements.notice.hidden = false
   }
 
   private retryWhatFailed(): void {
-    this.elements.notice.hidden = true;
-    void this.search?.load();
-    void this.overlay?.load();
+    this.elements.notice.hidden = true
+    void this.search?.load()
+    void this.overlay?.load()
   }
 
   /** An empty pick opens nothing; it only lets the app remember where the map stands. */
   private reportView(): void {
-    const mapState = this.mapState();
-    const view = JSON.stringify(mapState);
-    if (view === this.reportedView) return;
-    this.reportedView = view;
-    report({ eventType: 'showListOfListings', listingIds: [], mapState });
+    const mapState = this.mapState()
+    const view = JSON.stringify(mapState)
+    if (view === this.reportedView) return
+    this.reportedView = view
+    report({ eventType: 'showListOfListings', listingIds: [], mapState })
   }
 
   private mapState(spot?: Coordinates): MapState {
-    const { lat, lng } = this.map.getCenter().wrap();
-    return { lastZoom: this.map.getZoom(), coordinates: spot ?? { latitude: lat, longitude: lng } };
+    const { lat, lng } = this.map.getCenter().wrap()
+    return { lastZoom: this.map.getZoom(), coordinates: spot ?? { latitude: lat, longitude: lng } }
   }
 }

@@ -1,58 +1,58 @@
 export interface Coordinates {
-  latitude: number;
-  longitude: number;
+  latitude: number
+  longitude: number
 }
 
-export type Locale = 'en' | 'zh-HK' | 'zh-TW' | 'zh-CN';
-export type BaseLayer = 'road_view' | 'satellite_view';
-export type ListingFilter = Record<string, unknown>;
+export type Locale = 'en' | 'zh-HK' | 'zh-TW' | 'zh-CN'
+export type BaseLayer = 'road_view' | 'satellite_view'
+export type ListingFilter = Record<string, unknown>
 
 export interface City extends Coordinates {
-  id: number;
-  currency_code?: string;
+  id: number
+  currency_code?: string
 }
 
 export interface Neighbourhood extends Coordinates {
-  id: number;
-  name: string;
+  id: number
+  name: string
 }
 
 export interface Territory {
-  id: number;
-  name: string;
-  parent_city_region_id?: number | null;
-  neighbourhoods?: { id: number }[];
+  id: number
+  name: string
+  parent_city_region_id?: number | null
+  neighbourhoods?: { id: number }[]
 }
 
 export interface StartMessage {
-  eventType: 'invokeMapInitialize';
-  filters: ListingFilter;
-  mapSessionData: { lastZoom: number; lastLayer: BaseLayer; lastLatitude: number; lastLongitude: number };
-  DOMIVERA_API_URL: string;
+  eventType: 'invokeMapInitialize'
+  filters: ListingFilter
+  mapSessionData: { lastZoom: number; lastLayer: BaseLayer; lastLatitude: number; lastLongitude: number }
+  DOMIVERA_API_URL: string
   /** Address of the map pictures, with {layer}, {z}, {x} and {y} to fill in. */
-  tileUrl?: string;
-  platformConstants: { IS_TABLET: boolean };
-  translations: Record<string, string>;
-  locale: Locale;
-  deviceLocationCountryCode: string | null;
-  currentCity: City;
-  cityNeighbourhoods: Neighbourhood[];
-  cityTerritories: Territory[];
-  showRegionsLayer: boolean;
+  tileUrl?: string
+  platformConstants: { IS_TABLET: boolean }
+  translations: Record<string, string>
+  locale: Locale
+  deviceLocationCountryCode: string | null
+  currentCity: City
+  cityNeighbourhoods: Neighbourhood[]
+  cityTerritories: Territory[]
+  showRegionsLayer: boolean
 }
 
-export type OverlayCode = 'affordability' | 'tracking' | 'affordability_income' | 'census' | 'schools' | 'haunted';
+export type OverlayCode = 'affordability' | 'tracking' | 'affordability_income' | 'census' | 'schools' | 'haunted'
 
 export interface ShowOverlayMessage {
-  eventType: 'mapOverlayAction';
-  action: 'show';
-  overlay_code: OverlayCode;
-  url: string;
-  url_boundary?: string;
-  data?: Record<string, unknown>;
-  legend_items?: { to?: string; set_income?: string; currency_code?: string };
+  eventType: 'mapOverlayAction'
+  action: 'show'
+  overlay_code: OverlayCode
+  url: string
+  url_boundary?: string
+  data?: Record<string, unknown>
+  legend_items?: { to?: string; set_income?: string; currency_code?: string }
   /** Heads the legend. */
-  title?: string;
+  title?: string
 }
 
 export type MapMessage =
@@ -61,13 +61,13 @@ export type MapMessage =
   | { eventType: 'removeGeoMarker' }
   | ShowOverlayMessage
   | { eventType: 'mapOverlayAction'; action: 'hide' }
-  | { eventType: 'switchBaseLayer'; target: BaseLayer };
+  | { eventType: 'switchBaseLayer'; target: BaseLayer }
 
-export type AppMessage = StartMessage | MapMessage;
+export type AppMessage = StartMessage | MapMessage
 
 export interface MapState {
-  lastZoom: number;
-  coordinates: Coordinates;
+  lastZoom: number
+  coordinates: Coordinates
 }
 
 export type Report =
@@ -75,4 +75,4 @@ export type Report =
   | { eventType: 'showListOfListings'; listingIds: number[]; mapState: MapState }
   | { eventType: 'showStreetView'; mapState: MapState }
   | { eventType: 'updateDisplayedListingsCount'; listingsCount: number }
-  | { eventType: 'logWebViewError'; message: string; stack?: string };
+  | { eventType: 'logWebViewError'; message: string; stack?: string }

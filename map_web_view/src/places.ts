@@ -1,100 +1,100 @@
-import Supercluster from 'supercluster';
-import type { BuildingListings } from './listing_search';
-import type { Coordinates, Neighbourhood, Territory } from './messages';
+import Supercluster from 'supercluster'
+import type { BuildingListings } from './listing_search'
+import type { Coordinates, Neighbourhood, Territory } from './messages'
 
-export const MAX_ZOOM = 18;
-const REGIONS_UP_TO_ZOOM = 11;
-const NEIGHBOURHOODS_UP_TO_ZOOM = 13;
-const MERGE_RADIUS = { region: 62, neighbourhood: 58, building: 46 };
+export const MAX_ZOOM = 18
+const REGIONS_UP_TO_ZOOM = 11
+const NEIGHBOURHOODS_UP_TO_ZOOM = 13
+const MERGE_RADIUS = { region: 62, neighbourhood: 58, building: 46 }
 
-export type Level = keyof typeof MERGE_RADIUS;
+export type Level = keyof typeof MERGE_RADIUS
 
 /** Listings shown as one marker: those of a region, a neighbourhood or a building. */
 export interface Place extends Coordinates {
-  key: string;
-  name: string;
-  members: BuildingListings[];
+  key: string
+  name: string
+  members: BuildingListings[]
 }
 
 export interface Group extends Coordinates {
-  key: string;
-  count: number;
+  key: string
+  count: number
   /** All places merged into this marker; just one when it stands alone. */
-  places: Place[];
+  places: Place[]
 }
 
 export interface Geography {
-  neighbourhoods: Neighbourhood[];
-  territories: Territory[];
-  showRegions: boolean;
+  neighbourhoods: Neighbourhood[]
+  territories: Territory[]
+  showRegions: boolean
 }
 
 export function levelAt(zoom: number, showRegions: boolean): Level {
-  if (showRegions && zoom <= REGIONS_UP_TO_ZOOM) return 'region';
-  return zoom <= NEIGHBOURHOODS_UP_TO_ZOOM ? 'neighbourhood' : 'building';
+  if (showRegions && zoom <= REGIONS_UP_TO_ZOOM) return 'region'
+  return zoom <= NEIGHBOURHOODS_UP_TO_ZOOM ? 'neighbourhood' : 'building'
 }
 
 export function placesOf(level: Level, buildings: BuildingListings[], geography: Geography): Place[] {
-  const areas = level === 'building' ? new Map<number, Area>() : areasByNeighbourhood(level, geography);
-  const places = new Map<string, Place>();
+  const areas = level === 'building' ? new Map<number, Area>() : areasByNeighbourhood(level, geography)
+  const places = new Map<string, Place>()
   for (const member of buildings) {
-    const { building } = member;
-    const area = building.neighbourhood_id === null ? undefined : areas.get(building.neighbourhood_id);
+    const { building } = member
+    const area = building.neighbourhood_id === null ? undefined : areas.get(building.neighbourhood_id)
     // A building outside all known areas stands for itself.
-    const key = area?.key ?? `building:${building.id}`;
-    const place = places.get(key);
-    if (place) place.members.push(member);
+    const key = area?.key ?? `building:${building.id}`
+    const place = places.get(key)
+    if (place) place.members.push(member)
     else {
-      const { name, latitude, longitude } = area ?? building;
-      places.set(key, { key, name, latitude, longitude, members: [member] });
+      const { name, latitude, longitude } = area ?? building
+      places.set(key, { key, name, latitude, longitude, members: [member] })
     }
   }
-  return [...places.values()];
+  return [...places.values()]
 }
 
 interface Area extends Coordinates {
-  key: string;
-  name: string;
+  key: string
+  name: string
 }
 
 function areasByNeighbourhood(level: Level, { neighbourhoods, territories }: Geography): Map<number, Area> {
-  const areas = new Map<number, Area>();
+  const areas = new Map<number, Area>()
   for (const { id, name, latitude, longitude } of neighbourhoods) {
     if (Number.isFinite(latitude) && Number.isFinite(longitude)) {
-      areas.set(id, { key: `neighbourhood:${id}`, name, latitude, longitude });
+      areas.set(id, { key: `neighbourhood:${id}`, name, latitude, longitude })
     }
   }
-  if (level !== 'region') return areas;
+  if (level !== 'region') return areas
   for (const region of territories) {
-    if (!region.parent_city_region_id) continue;
-    const ids = (region.neighbourhoods ?? []).map(({ id }) => id).filter((id) => areas.has(id));
-    const centre = middleOf(ids.map((id) => areas.get(id)!));
-    if (!centre) continue;
-    const area = { key: `region:${region.id}`, name: region.name, ...centre };
-    for (const id of ids) areas.set(id, area);
+    if (!region.parent_city_region_id) continue
+    const ids = (region.neighbourhoods ?? []).map(({ id }) => id).filter((id) => areas.has(id))
+    const centre = middleOf(ids.map((id) => areas.get(id)!))
+    if (!centre) continue
+    const area = { key: `region:${region.id}`, name: region.name, ...centre }
+    for (const id of ids) areas.set(id, area)
   }
-  return areas;
+  return areas
 }
 
 /** The point nearest to the average, which, unlike the average, never lies in the sea. */
 function middleOf(points: Coordinates[]): Coordinates | null {
-  if (points.length === 0) return null;
+  if (points.length === 0) return null
   const average = (pick: (point: Coordinates) => number) =>
-    points.reduce((sum, point) => sum + pick(point), 0) / points.length;
-  const latitude = average((point) => point.latitude);
-  const longitude = average((point) => point.longitude);
-  const distance = (point: Coordinates) => Math.hypot(point.latitude - latitude, point.longitude - longitude);
-  const nearest = points.reduce((best, point) => (distance(point) < distance(best) ? point : best));
-  return { latitude: nearest.latitude, longitude: nearest.longitude };
+    points.reduce((sum, point) => sum + pick(point), 0) / points.length
+  const latitude = average((point) => point.latitude)
+  const longitude = average((point) => point.longitude)
+  const distance = (point: Coordinates) => Math.hypot(point.latitude - latitude, point.longitude - longitude)
+  const nearest = points.reduce((best, point) => (distance(point) < distance(best) ? point : best))
+  return { latitude: nearest.latitude, longitude: nearest.longitude }
 }
 
-export const countOf = (place: Place) => place.members.reduce((sum, member) => sum + member.listingIds.length, 0);
+export const countOf = (place: Place) => place.members.reduce((sum, member) => sum + member.listingIds.length, 0)
 
-export type Bounds = [west: number, south: number, east: number, north: number];
+export type Bounds = [west: number, south: number, east: number, north: number]
 
 /** Merges places that would cover each other on the screen. */
 export class PlaceIndex {
-  private readonly index: Supercluster<{ place: Place; count: number }, { count: number }>;
+  private readonly index: Supercluster<{ place: Place; count: number }, { count: number }>
 
   constructor(level: Level, places: Place[]) {
     this.index = new Supercluster({
@@ -103,28 +103,28 @@ export class PlaceIndex {
       maxZoom: MAX_ZOOM,
       map: ({ count }) => ({ count }),
       reduce: (total, { count }) => {
-        total.count += count;
+        total.count += count
       },
-    });
+    })
     this.index.load(
       places.map((place) => ({
         type: 'Feature',
         geometry: { type: 'Point', coordinates: [place.longitude, place.latitude] },
         properties: { place, count: countOf(place) },
       })),
-    );
+    )
   }
 
   groupsIn(bounds: Bounds, zoom: number): Group[] {
     return this.index.getClusters(bounds, zoom).map(({ geometry, properties }) => {
-      const [longitude = 0, latitude = 0] = geometry.coordinates;
-      const { count } = properties;
+      const [longitude = 0, latitude = 0] = geometry.coordinates
+      const { count } = properties
       if (!('cluster_id' in properties)) {
-        const { place } = properties as { place: Place };
-        return { key: place.key, count, places: [place], latitude, longitude };
+        const { place } = properties as { place: Place }
+        return { key: place.key, count, places: [place], latitude, longitude }
       }
-      const places = this.index.getLeaves(properties.cluster_id, Infinity).map((leaf) => leaf.properties.place);
-      return { key: `group:${latitude},${longitude}`, count, places, latitude, longitude };
-    });
+      const places = this.index.getLeaves(properties.cluster_id, Infinity).map((leaf) => leaf.properties.place)
+      return { key: `group:${latitude},${longitude}`, count, places, latitude, longitude }
+    })
   }
 }

@@ -1,30 +1,30 @@
-import type { Locale } from './messages';
+import type { Locale } from './messages'
 
-const RETRY_PAUSES = [300, 900];
+const RETRY_PAUSES = [300, 900]
 
 export interface RequestOptions {
-  signal: AbortSignal;
-  body?: Record<string, unknown>;
+  signal: AbortSignal
+  body?: Record<string, unknown>
 }
 
 export class RequestFailed extends Error {}
 
 /** The service keeps one Traditional Chinese text for both Traditional interfaces. */
-export const dataLocale = (locale: Locale) => (locale === 'zh-HK' ? 'zh-TW' : locale);
+export const dataLocale = (locale: Locale) => (locale === 'zh-HK' ? 'zh-TW' : locale)
 
 export function isUnder(baseUrl: string, url: string): boolean {
   try {
-    const base = new URL(baseUrl);
-    const target = new URL(url);
-    const folder = base.pathname.replace(/\/*$/, '/');
-    return /^https?:$/.test(target.protocol) && target.origin === base.origin && target.pathname.startsWith(folder);
+    const base = new URL(baseUrl)
+    const target = new URL(url)
+    const folder = base.pathname.replace(/\/*$/, '/')
+    return /^https?:$/.test(target.protocol) && target.origin === base.origin && target.pathname.startsWith(folder)
   } catch {
-    return false;
+    return false
   }
 }
 
 export function stopIfAborted(signal: AbortSignal): void {
-  if (signal.aborted) throw new DOMException('Aborted', 'AbortError');
+  if (signal.aborted) throw new DOMException('Aborted', 'AbortError')
 }
 
 export class WebService {
@@ -34,33 +34,33 @@ export class WebService {
   ) {}
 
   get(path: string, options: RequestOptions): Promise<unknown> {
-    const separator = path.includes('?') ? '&' : '?';
-    return this.request(`${this.baseUrl}${path}${separator}locale=${dataLocale(this.locale)}`, options);
+    const separator = path.includes('?') ? '&' : '?'
+    return this.request(`${this.baseUrl}${path}${separator}locale=${dataLocale(this.locale)}`, options)
   }
 
   post(path: string, body: Record<string, unknown>, options: RequestOptions): Promise<unknown> {
-    return this.request(`${this.baseUrl}${path}`, { ...options, body });
+    return this.request(`${this.baseUrl}${path}`, { ...options, body })
   }
 
   /** Resolves with the JSON reply; addresses outside the web service are refused. */
   async request(url: string, { signal, body }: RequestOptions): Promise<unknown> {
-    if (!isUnder(this.baseUrl, url)) throw new Error('Address outside the web service refused');
-    const init: RequestInit = { signal, credentials: 'omit' };
+    if (!isUnder(this.baseUrl, url)) throw new Error('Address outside the web service refused')
+    const init: RequestInit = { signal, credentials: 'omit' }
     if (body) {
-      init.method = 'POST';
-      init.headers = { 'Content-Type': 'application/json' };
-      init.body = JSON.stringify({ ...body, locale: dataLocale(this.locale) });
+      init.method = 'POST'
+      init.headers = { 'Content-Type': 'application/json' }
+      init.body = JSON.stringify({ ...body, locale: dataLocale(this.locale) })
     }
     for (let attempt = 0; ; attempt++) {
-      const response = await fetch(url, init).catch(() => null);
-      stopIfAborted(signal);
-      if (response?.ok) return response.json();
-      const isFinal = response !== null && response.status < 502 && response.status !== 429;
+      const response = await fetch(url, init).catch(() => null)
+      stopIfAborted(signal)
+      if (response?.ok) return response.json()
+      const isFinal = response !== null && response.status < 502 && response.status !== 429
       if (isFinal || attempt === RETRY_PAUSES.length) {
-        throw new RequestFailed(response ? `Status ${response.status}` : 'No connection');
+        throw new RequestFailed(response ? `Status ${response.status}` : 'No connection')
       }
-      await new Promise((resolve) => setTimeout(resolve, RETRY_PAUSES[attempt]));
-      stopIfAborted(signal);
+      await new Promise((resolve) => setTimeout(resolve, RETRY_PAUSES[attempt]))
+      stopIfAborted(signal)
     }
   }
 }

@@ -1,15 +1,13 @@
-import type { Locale } from './messages';
+import type { Locale } from './messages'
 
 interface Words {
-  rental: string;
-  sale: string;
-  listings: string;
-  school: string;
-  schoolNet: string;
-  tragicEvent: string;
-  noData: string;
-  zoomIn: string;
-  zoomOut: string;
+  rental: string
+  sale: string
+  listings: string
+  school: string
+  schoolNet: string
+  tragicEvent: string
+  noData: string
 }
 
 const TRADITIONAL: Words = {
@@ -20,9 +18,7 @@ const TRADITIONAL: Words = {
   schoolNet: '校網',
   tragicEvent: '凶宅',
   noData: '沒有資料',
-  zoomIn: '放大',
-  zoomOut: '縮小',
-};
+}
 
 /** Words the app doesn't hand over with its texts. */
 export const WORDS: Record<Locale, Words> = {
@@ -34,8 +30,6 @@ export const WORDS: Record<Locale, Words> = {
     schoolNet: 'School net',
     tragicEvent: 'Tragic event',
     noData: 'No data',
-    zoomIn: 'Zoom in',
-    zoomOut: 'Zoom out',
   },
   'zh-HK': TRADITIONAL,
   'zh-TW': { ...TRADITIONAL, listings: '房屋', schoolNet: '學區' },
@@ -47,7 +41,5 @@ export const WORDS: Record<Locale, Words> = {
     schoolNet: '校网',
     tragicEvent: '凶宅',
     noData: '没有资料',
-    zoomIn: '放大',
-    zoomOut: '缩小',
   },
-};
+}

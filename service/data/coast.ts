@@ -1,8 +1,11 @@
 /** Rough outlines, as latitude and longitude pairs: enough for maps that look right at a glance. */
-export type Point = [latitude: number, longitude: number];
+export type Point = [latitude: number, longitude: number]
 
 const outline = (text: string): Point[] =>
-  text.trim().split(/\s+/).map((pair) => pair.split(',').map(Number) as Point);
+  text
+    .trim()
+    .split(/\s+/)
+    .map((pair) => pair.split(',').map(Number) as Point)
 
 export const LAND: Point[][] = [
   // Hong Kong Island
@@ -32,7 +35,9 @@ export const LAND: Point[][] = [
 22.3720,113.9450 22.3750,113.9200 22.4050,113.8950 22.4300,113.9250 22.4600,113.9600 22.4800,113.9900 22.4950,114.0200
 22.5050,114.0300 22.5000,113.9800 22.4800,113.9300 22.4700,113.9000 22.5300,113.8600 22.6000,113.8200 22.8000,113.6500`),
   // West bank of the Pearl River
-  outline('23.80,111.00 23.80,113.63 22.95,113.55 22.75,113.62 22.45,113.59 22.18,113.56 21.95,113.30 21.85,112.90 21.60,112.00 21.50,111.00'),
+  outline(
+    '23.80,111.00 23.80,113.63 22.95,113.55 22.75,113.62 22.45,113.59 22.18,113.56 21.95,113.30 21.85,112.90 21.60,112.00 21.50,111.00',
+  ),
   // Lantau
   outline(`22.3340,114.0300 22.3300,114.0500 22.3150,114.0450 22.3000,114.0200 22.2920,114.0180 22.2820,114.0250 22.2700,114.0050
 22.2620,114.0020 22.2580,114.0120 22.2350,113.9850 22.2250,113.9500 22.2150,113.9000 22.2050,113.8600 22.2300,113.8500
@@ -43,7 +48,9 @@ export const LAND: Point[][] = [
   // Tsing Yi
   outline('22.365,114.095 22.360,114.1115 22.345,114.108 22.331,114.105 22.333,114.088 22.350,114.078 22.358,114.080'),
   // Lamma
-  outline('22.238,114.100 22.232,114.120 22.215,114.135 22.195,114.140 22.180,114.145 22.175,114.120 22.200,114.120 22.215,114.105'),
+  outline(
+    '22.238,114.100 22.232,114.120 22.215,114.135 22.195,114.140 22.180,114.145 22.175,114.120 22.200,114.120 22.215,114.105',
+  ),
   // Cheung Chau and Peng Chau
   outline('22.218,114.025 22.213,114.035 22.200,114.032 22.202,114.020 22.210,114.026'),
   outline('22.290,114.037 22.288,114.043 22.281,114.042 22.283,114.036'),
@@ -51,14 +58,18 @@ export const LAND: Point[][] = [
   outline(`25.050,121.100 25.120,121.250 25.155,121.385 25.175,121.410 25.210,121.430 25.255,121.500 25.295,121.540 25.265,121.600
 25.225,121.650 25.190,121.690 25.160,121.740 25.130,121.800 25.125,121.900 25.010,122.010 24.900,121.880 24.500,121.850
 23.000,121.400 21.920,120.850 22.550,120.300 23.500,120.130 24.500,120.720`),
-];
+]
 
 export const RIVERS: Point[][] = [
-  outline('25.185,121.395 25.150,121.440 25.125,121.455 25.110,121.463 25.095,121.490 25.075,121.505 25.055,121.503 25.035,121.490 25.010,121.450 24.990,121.420'),
+  outline(
+    '25.185,121.395 25.150,121.440 25.125,121.455 25.110,121.463 25.095,121.490 25.075,121.505 25.055,121.503 25.035,121.490 25.010,121.450 24.990,121.420',
+  ),
   outline('25.035,121.490 25.018,121.505 25.013,121.528 25.000,121.530 24.975,121.530 24.955,121.534 24.940,121.520'),
-  outline('25.110,121.463 25.100,121.505 25.083,121.512 25.076,121.535 25.074,121.560 25.059,121.572 25.057,121.600 25.068,121.625 25.080,121.660'),
+  outline(
+    '25.110,121.463 25.100,121.505 25.083,121.512 25.076,121.535 25.074,121.560 25.059,121.572 25.057,121.600 25.068,121.625 25.080,121.660',
+  ),
   outline('22.405,114.2040 22.392,114.2020 22.383,114.1930 22.375,114.1830 22.368,114.1740'),
-];
+]
 
 export const PARKS: Point[][] = [
   outline('22.2835,114.1875 22.2835,114.1905 22.2805,114.1905 22.2805,114.1878'),
@@ -67,50 +78,54 @@ export const PARKS: Point[][] = [
   outline('22.3395,114.1790 22.3405,114.1860 22.3360,114.1865 22.3355,114.1800'),
   outline('25.0325,121.5335 25.0325,121.5375 25.0275,121.5375 25.0275,121.5335'),
   outline('25.0365,121.5190 25.0365,121.5225 25.0325,121.5225 25.0325,121.5190'),
-];
+]
 
 export function inside([latitude, longitude]: Point, polygon: Point[]): boolean {
-  let odd = false;
+  let odd = false
   for (let i = 0, j = polygon.length - 1; i < polygon.length; j = i++) {
-    const [latA, lngA] = polygon[i]!;
-    const [latB, lngB] = polygon[j]!;
-    if (latA > latitude !== latB > latitude && longitude < ((lngB - lngA) * (latitude - latA)) / (latB - latA) + lngA) odd = !odd;
+    const [latA, lngA] = polygon[i]!
+    const [latB, lngB] = polygon[j]!
+    if (latA > latitude !== latB > latitude && longitude < ((lngB - lngA) * (latitude - latA)) / (latB - latA) + lngA)
+      odd = !odd
   }
-  return odd;
+  return odd
 }
 
-export const isLand = (point: Point): boolean => LAND.some((polygon) => inside(point, polygon));
+export const isLand = (point: Point): boolean => LAND.some((polygon) => inside(point, polygon))
 
 export function kilometresBetween([latA, lngA]: Point, [latB, lngB]: Point): number {
-  const x = (lngB - lngA) * Math.cos(((latA + latB) * Math.PI) / 360);
-  return Math.hypot(x, latB - latA) * 111.2;
+  const x = (lngB - lngA) * Math.cos(((latA + latB) * Math.PI) / 360)
+  return Math.hypot(x, latB - latA) * 111.2
 }
 
 /** The part of the land that lies nearer to `centre` than to any other centre, and within `radius` kilometres. */
 export function cellAround(centre: Point, others: Point[], radius: number): Point[] {
-  const stretch = Math.cos((centre[0] * Math.PI) / 180);
+  const stretch = Math.cos((centre[0] * Math.PI) / 180)
   // Uneven, so that a town in the country doesn't look like a disc.
   let cell: Point[] = Array.from({ length: 24 }, (_, i) => {
-    const angle = (i / 24) * Math.PI * 2;
-    const reach = (radius * (0.82 + 0.1 * Math.sin(angle * 3 + centre[0] * 900) + 0.08 * Math.sin(angle * 5 + centre[1] * 700))) / 111.2;
-    return [Math.sin(angle) * reach, Math.cos(angle) * reach];
-  });
+    const angle = (i / 24) * Math.PI * 2
+    const reach =
+      (radius * (0.82 + 0.1 * Math.sin(angle * 3 + centre[0] * 900) + 0.08 * Math.sin(angle * 5 + centre[1] * 700))) /
+      111.2
+    return [Math.sin(angle) * reach, Math.cos(angle) * reach]
+  })
   for (const other of others) {
-    const y = other[0] - centre[0];
-    const x = (other[1] - centre[1]) * stretch;
-    const half = (x * x + y * y) / 2;
-    if (half === 0 || half > (radius / 50) ** 2) continue;
-    const side = (p: Point) => p[0] * y + p[1] * x - half;
+    const y = other[0] - centre[0]
+    const x = (other[1] - centre[1]) * stretch
+    const half = (x * x + y * y) / 2
+    if (half === 0 || half > (radius / 50) ** 2) continue
+    const side = (p: Point) => p[0] * y + p[1] * x - half
     cell = cell.flatMap((point, i): Point[] => {
-      const next = cell[(i + 1) % cell.length]!;
-      const a = side(point);
-      const b = side(next);
-      const crossing: Point[] = a < 0 !== b < 0
-        ? [[point[0] + ((next[0] - point[0]) * a) / (a - b), point[1] + ((next[1] - point[1]) * a) / (a - b)]]
-        : [];
-      return a < 0 ? [point, ...crossing] : crossing;
-    });
+      const next = cell[(i + 1) % cell.length]!
+      const a = side(point)
+      const b = side(next)
+      const crossing: Point[] =
+        a < 0 !== b < 0
+          ? [[point[0] + ((next[0] - point[0]) * a) / (a - b), point[1] + ((next[1] - point[1]) * a) / (a - b)]]
+          : []
+      return a < 0 ? [point, ...crossing] : crossing
+    })
   }
-  const digits = (n: number) => Math.round(n * 1e5) / 1e5;
-  return cell.map(([y, x]) => [digits(centre[0] + y), digits(centre[1] + x / stretch)]);
+  const digits = (n: number) => Math.round(n * 1e5) / 1e5
+  return cell.map(([y, x]) => [digits(centre[0] + y), digits(centre[1] + x / stretch)])
 }

@@ -1,105 +1,172 @@
-import type { Building } from './buildings';
-import { TAIPEI } from './geography';
-import { nameOf, type Name } from './names';
-import type { Random } from './random';
+import type { Building } from './buildings'
+import { TAIPEI } from './geography'
+import { nameOf, type Name } from './names'
+import type { Random } from './random'
 
 export interface Listing {
-  building: Building;
+  building: Building
   /** Kept apart from the record because the service sends them in the caller's language. */
-  project?: { id: number; name: Name; type: ProjectType };
-  agency?: { name: Name; logo: string };
-  speaksEnglish: boolean;
-  score: number;
-  record: ListingRecord;
+  project?: { id: number; name: Name; type: ProjectType }
+  agency?: { name: Name; logo: string }
+  speaksEnglish: boolean
+  score: number
+  record: ListingRecord
 }
 
-export type ProjectType = 'serviced_apartment' | 'coliving_space' | 'serviced_office' | 'coworking_space';
+export type ProjectType = 'serviced_apartment' | 'coliving_space' | 'serviced_office' | 'coworking_space'
 
 /** The members that searching and sorting read; the rest is sent along. */
 export interface ListingRecord {
-  id: number;
-  building_id: number;
-  is_rental: boolean;
-  is_commercial_listing: boolean;
-  price: number;
-  net_area: number;
-  gross_area: number;
-  bedrooms_count: number;
-  bathrooms_count: number;
-  posted_at: string;
-  logical_posted_at: string;
-  is_expired: boolean;
-  [member: string]: unknown;
+  id: number
+  building_id: number
+  is_rental: boolean
+  is_commercial_listing: boolean
+  price: number
+  net_area: number
+  gross_area: number
+  bedrooms_count: number
+  bathrooms_count: number
+  posted_at: string
+  logical_posted_at: string
+  is_expired: boolean
+  [member: string]: unknown
 }
 
-export const NEGOTIABLE = -1000000001;
-const VIEWS = ['sea', 'river', 'mountain', 'city', 'building', 'garden', 'court', 'pool', 'open', 'racecourse'];
-const ORIENTATIONS = ['east', 'south', 'west', 'north', 'southeast', 'southwest', 'northwest', 'northeast'];
-const FURNITURE = ['sofa', 'tv_cabinet', 'kitchen_cabinets', 'dining_table', 'bed', 'wardrobe', 'desk', 'chair', 'shoe_cabinet', 'lockers',
-  'coffee_table', 'bookshelf', 'dressing_table', 'curtain'];
-const APPLIANCES = ['television', 'air_conditioner', 'refrigerator', 'range_hood', 'induction_cooker', 'microwave', 'washing_machine', 'dryer',
-  'water_heater', 'thermo_ventilator', 'dehumidifier', 'air_purifier', 'oven', 'steam_oven', 'dishwasher', 'wine_cabinet'];
-const AGENCIES = ['Harbourline Properties|海線地產', 'Maple & Stone|楓石物業', 'Keystone Homes|基石置業', 'Blue Door Realty|藍門地產', 'Lantern Estates|燈籠地產'].map(nameOf);
-const PEOPLE = ['Chan', 'Wong', 'Lee', 'Lam', 'Cheung', 'Ho', 'Ng', 'Yip', 'Lau', 'Tsang'];
-const GIVEN = ['Amy', 'Kelvin', 'Joyce', 'Ricky', 'Michelle', 'Jason', 'Karen', 'Alvin', 'Vivian', 'Eric'];
+export const NEGOTIABLE = -1000000001
+const VIEWS = ['sea', 'river', 'mountain', 'city', 'building', 'garden', 'court', 'pool', 'open', 'racecourse']
+const ORIENTATIONS = ['east', 'south', 'west', 'north', 'southeast', 'southwest', 'northwest', 'northeast']
+const FURNITURE = [
+  'sofa',
+  'tv_cabinet',
+  'kitchen_cabinets',
+  'dining_table',
+  'bed',
+  'wardrobe',
+  'desk',
+  'chair',
+  'shoe_cabinet',
+  'lockers',
+  'coffee_table',
+  'bookshelf',
+  'dressing_table',
+  'curtain',
+]
+const APPLIANCES = [
+  'television',
+  'air_conditioner',
+  'refrigerator',
+  'range_hood',
+  'induction_cooker',
+  'microwave',
+  'washing_machine',
+  'dryer',
+  'water_heater',
+  'thermo_ventilator',
+  'dehumidifier',
+  'air_purifier',
+  'oven',
+  'steam_oven',
+  'dishwasher',
+  'wine_cabinet',
+]
+const AGENCIES = [
+  'Harbourline Properties|海線地產',
+  'Maple & Stone|楓石物業',
+  'Keystone Homes|基石置業',
+  'Blue Door Realty|藍門地產',
+  'Lantern Estates|燈籠地產',
+].map(nameOf)
+const PEOPLE = ['Chan', 'Wong', 'Lee', 'Lam', 'Cheung', 'Ho', 'Ng', 'Yip', 'Lau', 'Tsang']
+const GIVEN = ['Amy', 'Kelvin', 'Joyce', 'Ricky', 'Michelle', 'Jason', 'Karen', 'Alvin', 'Vivian', 'Eric']
 const ROOMS = [
-  { share: 0.09, net: [170, 290] }, { share: 0.26, net: [280, 430] }, { share: 0.36, net: [380, 620] },
-  { share: 0.22, net: [560, 1050] }, { share: 0.07, net: [1150, 2400] },
-] as const;
+  { share: 0.09, net: [170, 290] },
+  { share: 0.26, net: [280, 430] },
+  { share: 0.36, net: [380, 620] },
+  { share: 0.22, net: [560, 1050] },
+  { share: 0.07, net: [1150, 2400] },
+] as const
 
 /** To a step that a person would ask for: about one per cent of the amount. */
 export function roundPrice(amount: number): number {
-  const step = 10 ** Math.max(0, Math.floor(Math.log10(amount)) - 1);
-  return Math.round(amount / (step / (amount / step < 30 ? 2 : 1))) * (step / (amount / step < 30 ? 2 : 1));
+  const step = 10 ** Math.max(0, Math.floor(Math.log10(amount)) - 1)
+  return Math.round(amount / (step / (amount / step < 30 ? 2 : 1))) * (step / (amount / step < 30 ? 2 : 1))
 }
 
 export function makeListings(buildings: Building[], random: Random, now: number): Listing[] {
-  const homes = { private: 1, public: 0.5, subsidised: 0.6, village: 0.8, house: 0.7 } as const;
-  const rooms = { office: 1, industrial: 1, shop: 0.7 } as const;
-  const listings: Listing[] = [];
+  const homes = { private: 1, public: 0.5, subsidised: 0.6, village: 0.8, house: 0.7 } as const
+  const rooms = { office: 1, industrial: 1, shop: 0.7 } as const
+  const listings: Listing[] = []
   for (const building of buildings) {
-    if (building.phases.length > 0 || building.blocks.length > 0) continue;
-    const home = homes[building.kind as keyof typeof homes];
-    const room = rooms[building.kind as keyof typeof rooms];
-    const usual = home ? home * (building.estate ? 2 : 3.8) : room ? room * 3.4 : 0;
+    if (building.phases.length > 0 || building.blocks.length > 0) continue
+    const home = homes[building.kind as keyof typeof homes]
+    const room = rooms[building.kind as keyof typeof rooms]
+    const usual = home ? home * (building.estate ? 2 : 3.8) : room ? room * 3.4 : 0
     for (let count = Math.round(usual * random.between(0.5, 1.6)); count > 0; count -= 1) {
-      listings.push(makeListing(100001 + listings.length, building, random, now));
+      listings.push(makeListing(100001 + listings.length, building, random, now))
     }
   }
-  return listings;
+  return listings
 }
 
 export function makeListing(id: number, building: Building, random: Random, now: number): Listing {
-  const { kind, neighbourhood, cityId } = building;
-  const commercial = kind === 'office' || kind === 'industrial' || kind === 'shop';
-  const subsidised = kind === 'public' || kind === 'subsidised';
-  const taipei = cityId === TAIPEI;
-  const isRental = random.chance(kind === 'public' ? 0.2 : 0.56);
-  const bedrooms = commercial ? 0 : bedroomsFor(kind, random);
-  const size = commercial ? (kind === 'shop' ? [220, 1600] : [420, 4200]) : ROOMS[bedrooms]!.net;
-  const skew = commercial ? random.next() ** 2 : random.next();
-  const net = Math.round((size[0]! + (size[1]! - size[0]!) * skew) * (taipei && !commercial ? 1.45 : 1));
-  const gross = Math.round(net / random.between(0.72, 0.84));
+  const { kind, neighbourhood, cityId } = building
+  const commercial = kind === 'office' || kind === 'industrial' || kind === 'shop'
+  const subsidised = kind === 'public' || kind === 'subsidised'
+  const taipei = cityId === TAIPEI
+  const isRental = random.chance(kind === 'public' ? 0.2 : 0.56)
+  const bedrooms = commercial ? 0 : bedroomsFor(kind, random)
+  const size = commercial ? (kind === 'shop' ? [220, 1600] : [420, 4200]) : ROOMS[bedrooms]!.net
+  const skew = commercial ? random.next() ** 2 : random.next()
+  const net = Math.round((size[0]! + (size[1]! - size[0]!) * skew) * (taipei && !commercial ? 1.45 : 1))
+  const gross = Math.round(net / random.between(0.72, 0.84))
 
-  const place = neighbourhood.pricePerSqft * building.standing * random.between(0.93, 1.08);
-  const worth = place * { private: 1, public: 0.45, subsidised: 0.66, village: 0.75, house: 1.25, office: 0.95, industrial: 0.42, shop: 1.7, overseas: 1, new: 1.15 }[kind];
-  const yearly = (taipei ? 0.018 : 0.029) * (commercial ? 1.15 : 1) * (subsidised ? 1.5 : 1);
-  const price = random.chance(commercial ? 0.03 : 0.006) ? NEGOTIABLE : roundPrice(isRental ? (worth * net * yearly) / 12 : worth * net);
+  const place = neighbourhood.pricePerSqft * building.standing * random.between(0.93, 1.08)
+  const worth =
+    place *
+    {
+      private: 1,
+      public: 0.45,
+      subsidised: 0.66,
+      village: 0.75,
+      house: 1.25,
+      office: 0.95,
+      industrial: 0.42,
+      shop: 1.7,
+      overseas: 1,
+      new: 1.15,
+    }[kind]
+  const yearly = (taipei ? 0.018 : 0.029) * (commercial ? 1.15 : 1) * (subsidised ? 1.5 : 1)
+  const price = random.chance(commercial ? 0.03 : 0.006)
+    ? NEGOTIABLE
+    : roundPrice(isRental ? (worth * net * yearly) / 12 : worth * net)
 
-  const hoursAgo = random.chance(0.06) ? random.between(0.3, 23) : 24 + random.next() ** 1.8 * 24 * 75;
-  const posted = new Date(now - hoursAgo * 3600_000).toISOString();
-  const agent = random.chance(0.82);
-  const agencyIndex = random.integer(0, AGENCIES.length - 1);
-  const furnished = !commercial && random.chance(isRental ? 0.5 : 0.2);
-  const appliances = !commercial && random.chance(isRental ? 0.7 : 0.3);
-  const floor = kind === 'shop' || (kind === 'house' && random.chance(0.7)) ? 0 : random.chance(0.35) ? -1000000 - random.integer(1, 3) : random.integer(1, building.floors);
-  const level = floor === 0 ? 'ground_floor' : floor === -1000003 || floor > building.floors * 0.66 ? 'high_level'
-    : floor === -1000002 || floor > building.floors * 0.33 ? 'mid_level' : 'low_level';
-  const facility = building.facilities;
-  const parking = random.chance(kind === 'house' || kind === 'village' ? 0.7 : 0.08);
-  const featured = random.chance(0.07);
-  const flag = (probability: number, possible = true) => possible && random.chance(probability);
-  const phone = taipei ? `+8869${random.integer(10000000, 99999999)}` : `+852${random.pick([5, 6, 9])}${random.integer(1000000, 9999999)}`;
+  const hoursAgo = random.chance(0.06) ? random.between(0.3, 23) : 24 + random.next() ** 1.8 * 24 * 75
+  const posted = new Date(now - hoursAgo * 3600_000).toISOString()
+  const agent = random.chance(0.82)
+  const agencyIndex = random.integer(0, AGENCIES.length - 1)
+  const furnished = !commercial && random.chance(isRental ? 0.5 : 0.2)
+  const appliances = !commercial && random.chance(isRental ? 0.7 : 0.3)
+  const floor =
+    kind === 'shop' || (kind === 'house' && random.chance(0.7))
+      ? 0
+      : random.chance(0.35)
+        ? -1000000 - random.integer(1, 3)
+        : random.integer(1, building.floors)
+  const level =
+    floor === 0
+      ? 'ground_floor'
+      : floor === -1000003 || floor > building.floors * 0.66
+        ? 'high_level'
+        : floor === -1000002 || floor > building.floors * 0.33
+          ? 'mid_level'
+          : 'low_level'
+  const facility = building.facilities
+  const parking = random.chance(kind === 'house' || kind === 'village' ? 0.7 : 0.08)
+  const featured = random.chance(0.07)
+  const flag = (probability: number, possible = true) => possible && random.chance(probability)
+  const phone = taipei
+    ? `+8869${random.integer(10000000, 99999999)}`
+    : `+852${random.pick([5, 6, 9])}${random.integer(1000000, 9999999)}`
 
   const record: ListingRecord = {
     id,
@@ -129,7 +196,9 @@ export function makeListing(id: number, building: Building, random: Random, now:
     electrical_appliances: appliances ? random.some(APPLIANCES, 0.55) : [],
     kitchen_type_identifier: bedrooms < 2 && random.chance(0.6) ? 'open kitchen' : 'closed kitchen',
     renovation_status: random.pick(['simple', 'refined', 'refined', 'none', null]),
-    last_renovated_year: random.chance(0.4) ? random.integer(Math.max(building.builtYear, 2012), new Date(now).getFullYear()) : null,
+    last_renovated_year: random.chance(0.4)
+      ? random.integer(Math.max(building.builtYear, 2012), new Date(now).getFullYear())
+      : null,
     posted_at: posted,
     logical_posted_at: posted,
     is_expired: random.chance(0.03),
@@ -179,8 +248,12 @@ export function makeListing(id: number, building: Building, random: Random, now:
         is_type_commercial_industrial: kind === 'industrial',
       },
     }),
-  };
-  for (const view of VIEWS) record[`has_view_${view}`] = flag(view === 'racecourse' ? 0.01 : view === 'building' || view === 'city' ? 0.3 : 0.14, !commercial);
+  }
+  for (const view of VIEWS)
+    record[`has_view_${view}`] = flag(
+      view === 'racecourse' ? 0.01 : view === 'building' || view === 'city' ? 0.3 : 0.14,
+      !commercial,
+    )
 
   return {
     building,
@@ -188,26 +261,39 @@ export function makeListing(id: number, building: Building, random: Random, now:
     speaksEnglish: random.chance(0.6),
     score: (featured ? 14 : 0) + random.between(0, 40) - hoursAgo / 40,
     record,
-  };
+  }
 }
 
 function bedroomsFor(kind: Building['kind'], random: Random): number {
-  if (kind === 'house') return random.integer(3, 4);
-  if (kind === 'village') return random.integer(2, 3);
-  if (kind === 'public' || kind === 'subsidised') return random.integer(1, 3);
-  let rest = random.next();
-  return Math.max(0, ROOMS.findIndex(({ share }) => (rest -= share) < 0));
+  if (kind === 'house') return random.integer(3, 4)
+  if (kind === 'village') return random.integer(2, 3)
+  if (kind === 'public' || kind === 'subsidised') return random.integer(1, 3)
+  let rest = random.next()
+  return Math.max(
+    0,
+    ROOMS.findIndex(({ share }) => (rest -= share) < 0),
+  )
 }
 
-export function pictures(kind: Building['kind'] | ProjectType, bedrooms: number, seed: number, random: Random): { url: string }[] {
-  const scenes = kind === 'office' || kind === 'industrial' || kind === 'serviced_office' || kind === 'coworking_space' ? ['office', 'facade', 'meeting', 'office']
-    : kind === 'shop' ? ['shop', 'facade'] 
-    : kind === 'coliving_space' ? ['bedroom', 'living', 'kitchen', 'facade']
-    : ['living', 'bedroom', 'kitchen', 'bathroom', ...(bedrooms > 1 ? ['bedroom'] : []), 'facade', 'plan'];
-  const count = Math.min(scenes.length, random.integer(2, scenes.length + 1));
+export function pictures(
+  kind: Building['kind'] | ProjectType,
+  bedrooms: number,
+  seed: number,
+  random: Random,
+): { url: string }[] {
+  const scenes =
+    kind === 'office' || kind === 'industrial' || kind === 'serviced_office' || kind === 'coworking_space'
+      ? ['office', 'facade', 'meeting', 'office']
+      : kind === 'shop'
+        ? ['shop', 'facade']
+        : kind === 'coliving_space'
+          ? ['bedroom', 'living', 'kitchen', 'facade']
+          : ['living', 'bedroom', 'kitchen', 'bathroom', ...(bedrooms > 1 ? ['bedroom'] : []), 'facade', 'plan']
+  const count = Math.min(scenes.length, random.integer(2, scenes.length + 1))
   // A few open with the building itself, as listers do.
-  if (random.chance(0.2)) scenes.reverse();
-  return scenes.slice(0, count).filter((scene, index) => index > 0 || scene !== 'plan')
-    .map((scene, index) => ({ url: `/pictures/${scene}/${seed * 10 + index}.svg` }));
+  if (random.chance(0.2)) scenes.reverse()
+  return scenes
+    .slice(0, count)
+    .filter((scene, index) => index > 0 || scene !== 'plan')
+    .map((scene, index) => ({ url: `/pictures/${scene}/${seed * 10 + index}.svg` }))
 }
-

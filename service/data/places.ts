@@ -5,142 +5,257 @@
  * p public and subsidised estates, l large private estates.
  */
 export interface DistrictSource {
-  territory: string;
-  name: string;
-  primaryNets: string[];
-  neighbourhoods: string;
+  territory: string
+  name: string
+  primaryNets: string[]
+  neighbourhoods: string
 }
 
 export const TERRITORIES = {
   hongKong: ['Hong Kong Island|香港島', 'Kowloon|九龍', 'New Territories|新界', 'Outlying Islands|離島'],
   taipei: ['Taipei City|台北市', 'New Taipei City|新北市'],
-};
+}
 
 export const HONG_KONG_DISTRICTS: DistrictSource[] = [
-  { territory: 'Hong Kong Island', name: 'Central and Western|中西區', primaryNets: ['11'], neighbourhoods: `
+  {
+    territory: 'Hong Kong Island',
+    name: 'Central and Western|中西區',
+    primaryNets: ['11'],
+    neighbourhoods: `
 Kennedy Town|堅尼地城|22.2816|114.1283|19500|
 Sai Ying Pun|西營盤|22.2858|114.1430|20500|
 Sheung Wan|上環|22.2862|114.1505|21000|o
 Central|中環|22.2815|114.1575|26500|o
 Mid-Levels West|西半山|22.2815|114.1465|23500|l
 Mid-Levels Central|中半山|22.2765|114.1545|27500|
-The Peak|山頂|22.2705|114.1500|45000|` },
-  { territory: 'Hong Kong Island', name: 'Wan Chai|灣仔區', primaryNets: ['12'], neighbourhoods: `
+The Peak|山頂|22.2705|114.1500|45000|`,
+  },
+  {
+    territory: 'Hong Kong Island',
+    name: 'Wan Chai|灣仔區',
+    primaryNets: ['12'],
+    neighbourhoods: `
 Admiralty|金鐘|22.2785|114.1655|27000|o
 Wan Chai|灣仔|22.2770|114.1735|20500|o
 Causeway Bay|銅鑼灣|22.2795|114.1850|20800|o
 Happy Valley|跑馬地|22.2690|114.1840|22800|
-Tai Hang|大坑|22.2770|114.1925|22500|` },
-  { territory: 'Hong Kong Island', name: 'Eastern|東區', primaryNets: ['14', '16'], neighbourhoods: `
+Tai Hang|大坑|22.2770|114.1925|22500|`,
+  },
+  {
+    territory: 'Hong Kong Island',
+    name: 'Eastern|東區',
+    primaryNets: ['14', '16'],
+    neighbourhoods: `
 Fortress Hill|炮台山|22.2885|114.1935|17800|
 North Point|北角|22.2905|114.2005|17500|o
 Quarry Bay|鰂魚涌|22.2870|114.2105|17200|ol
 Tai Koo|太古|22.2855|114.2165|18400|ol
 Sai Wan Ho|西灣河|22.2825|114.2215|17300|
 Shau Kei Wan|筲箕灣|22.2785|114.2290|15500|p
-Chai Wan|柴灣|22.2655|114.2385|14300|pi` },
-  { territory: 'Hong Kong Island', name: 'Southern|南區', primaryNets: ['18'], neighbourhoods: `
+Chai Wan|柴灣|22.2655|114.2385|14300|pi`,
+  },
+  {
+    territory: 'Hong Kong Island',
+    name: 'Southern|南區',
+    primaryNets: ['18'],
+    neighbourhoods: `
 Aberdeen|香港仔|22.2490|114.1555|14800|p
 Wong Chuk Hang|黃竹坑|22.2482|114.1680|21500|io
 Ap Lei Chau|鴨脷洲|22.2420|114.1530|15600|pl
 Pok Fu Lam|薄扶林|22.2625|114.1360|19500|l
 Repulse Bay|淺水灣|22.2385|114.1965|31500|
-Stanley|赤柱|22.2200|114.2120|26000|v` },
-  { territory: 'Kowloon', name: 'Yau Tsim Mong|油尖旺區', primaryNets: ['31', '32'], neighbourhoods: `
+Stanley|赤柱|22.2200|114.2120|26000|v`,
+  },
+  {
+    territory: 'Kowloon',
+    name: 'Yau Tsim Mong|油尖旺區',
+    primaryNets: ['31', '32'],
+    neighbourhoods: `
 Tsim Sha Tsui|尖沙咀|22.2975|114.1725|18800|o
 Jordan|佐敦|22.3050|114.1710|15600|
 West Kowloon|西九龍|22.3050|114.1620|26500|ol
 Yau Ma Tei|油麻地|22.3125|114.1700|15200|
 Mong Kok|旺角|22.3195|114.1695|15400|o
-Tai Kok Tsui|大角咀|22.3215|114.1620|16300|l` },
-  { territory: 'Kowloon', name: 'Sham Shui Po|深水埗區', primaryNets: ['40'], neighbourhoods: `
+Tai Kok Tsui|大角咀|22.3215|114.1620|16300|l`,
+  },
+  {
+    territory: 'Kowloon',
+    name: 'Sham Shui Po|深水埗區',
+    primaryNets: ['40'],
+    neighbourhoods: `
 Sham Shui Po|深水埗|22.3305|114.1615|13900|p
 Cheung Sha Wan|長沙灣|22.3355|114.1560|15400|io
 Lai Chi Kok|荔枝角|22.3370|114.1475|14500|io
 Mei Foo|美孚|22.3380|114.1390|14200|l
-Yau Yat Tsuen|又一村|22.3335|114.1740|20500|` },
-  { territory: 'Kowloon', name: 'Kowloon City|九龍城區', primaryNets: ['34', '35', '41'], neighbourhoods: `
+Yau Yat Tsuen|又一村|22.3335|114.1740|20500|`,
+  },
+  {
+    territory: 'Kowloon',
+    name: 'Kowloon City|九龍城區',
+    primaryNets: ['34', '35', '41'],
+    neighbourhoods: `
 Hung Hom|紅磡|22.3050|114.1845|16200|ol
 To Kwa Wan|土瓜灣|22.3170|114.1885|14800|
 Ho Man Tin|何文田|22.3125|114.1810|21000|
 Kai Tak|啟德|22.3235|114.1985|20500|l
 Kowloon City|九龍城|22.3285|114.1905|15500|
-Kowloon Tong|九龍塘|22.3360|114.1785|22500|` },
-  { territory: 'Kowloon', name: 'Wong Tai Sin|黃大仙區', primaryNets: ['43', '45'], neighbourhoods: `
+Kowloon Tong|九龍塘|22.3360|114.1785|22500|`,
+  },
+  {
+    territory: 'Kowloon',
+    name: 'Wong Tai Sin|黃大仙區',
+    primaryNets: ['43', '45'],
+    neighbourhoods: `
 Wong Tai Sin|黃大仙|22.3420|114.1935|13800|p
 Diamond Hill|鑽石山|22.3405|114.2015|15800|lp
 San Po Kong|新蒲崗|22.3355|114.1990|14200|i
-Tsz Wan Shan|慈雲山|22.3490|114.2010|12500|p` },
-  { territory: 'Kowloon', name: 'Kwun Tong|觀塘區', primaryNets: ['46', '48'], neighbourhoods: `
+Tsz Wan Shan|慈雲山|22.3490|114.2010|12500|p`,
+  },
+  {
+    territory: 'Kowloon',
+    name: 'Kwun Tong|觀塘區',
+    primaryNets: ['46', '48'],
+    neighbourhoods: `
 Kowloon Bay|九龍灣|22.3235|114.2135|14000|oil
 Ngau Tau Kok|牛頭角|22.3160|114.2190|14100|lp
 Kwun Tong|觀塘|22.3120|114.2255|14900|oi
 Lam Tin|藍田|22.3085|114.2345|13600|lp
-Yau Tong|油塘|22.2980|114.2375|14700|lp` },
-  { territory: 'New Territories', name: 'Sai Kung|西貢區', primaryNets: ['95'], neighbourhoods: `
+Yau Tong|油塘|22.2980|114.2375|14700|lp`,
+  },
+  {
+    territory: 'New Territories',
+    name: 'Sai Kung|西貢區',
+    primaryNets: ['95'],
+    neighbourhoods: `
 Tseung Kwan O|將軍澳|22.3075|114.2600|14800|lp
 Hang Hau|坑口|22.3160|114.2650|13900|lp
 Po Lam|寶琳|22.3230|114.2575|12900|lp
 Clearwater Bay|清水灣|22.3200|114.2850|16500|v
-Sai Kung Town|西貢市|22.3825|114.2705|14500|v` },
-  { territory: 'New Territories', name: 'Sha Tin|沙田區', primaryNets: ['88', '89', '91'], neighbourhoods: `
+Sai Kung Town|西貢市|22.3825|114.2705|14500|v`,
+  },
+  {
+    territory: 'New Territories',
+    name: 'Sha Tin|沙田區',
+    primaryNets: ['88', '89', '91'],
+    neighbourhoods: `
 Tai Wai|大圍|22.3730|114.1780|15200|lp
 Sha Tin|沙田|22.3820|114.1880|14300|olp
 Fo Tan|火炭|22.3960|114.1960|13700|il
-Ma On Shan|馬鞍山|22.4245|114.2320|12900|lp` },
-  { territory: 'New Territories', name: 'Tai Po|大埔區', primaryNets: ['84'], neighbourhoods: `
+Ma On Shan|馬鞍山|22.4245|114.2320|12900|lp`,
+  },
+  {
+    territory: 'New Territories',
+    name: 'Tai Po|大埔區',
+    primaryNets: ['84'],
+    neighbourhoods: `
 Tai Po Market|大埔墟|22.4465|114.1670|11800|lp
 Tai Po Kau|大埔滘|22.4280|114.1880|14200|v
-Lam Tsuen|林村|22.4570|114.1360|9200|v` },
-  { territory: 'New Territories', name: 'North|北區', primaryNets: ['80', '81', '83'], neighbourhoods: `
+Lam Tsuen|林村|22.4570|114.1360|9200|v`,
+  },
+  {
+    territory: 'New Territories',
+    name: 'North|北區',
+    primaryNets: ['80', '81', '83'],
+    neighbourhoods: `
 Fanling|粉嶺|22.4920|114.1390|10900|lp
-Sheung Shui|上水|22.5020|114.1270|10800|lpv` },
-  { territory: 'New Territories', name: 'Yuen Long|元朗區', primaryNets: ['72', '73', '74'], neighbourhoods: `
+Sheung Shui|上水|22.5020|114.1270|10800|lpv`,
+  },
+  {
+    territory: 'New Territories',
+    name: 'Yuen Long|元朗區',
+    primaryNets: ['72', '73', '74'],
+    neighbourhoods: `
 Yuen Long|元朗|22.4450|114.0330|11600|lpi
 Tin Shui Wai|天水圍|22.4580|114.0040|10100|lp
-Kam Tin|錦田|22.4385|114.0640|9300|v` },
-  { territory: 'New Territories', name: 'Tuen Mun|屯門區', primaryNets: ['70', '71'], neighbourhoods: `
+Kam Tin|錦田|22.4385|114.0640|9300|v`,
+  },
+  {
+    territory: 'New Territories',
+    name: 'Tuen Mun|屯門區',
+    primaryNets: ['70', '71'],
+    neighbourhoods: `
 Tuen Mun|屯門|22.3955|113.9750|10400|lpi
 Gold Coast|黃金海岸|22.3745|113.9930|11200|l
-Siu Hong|兆康|22.4115|113.9790|10100|lp` },
-  { territory: 'New Territories', name: 'Tsuen Wan|荃灣區', primaryNets: ['62'], neighbourhoods: `
+Siu Hong|兆康|22.4115|113.9790|10100|lp`,
+  },
+  {
+    territory: 'New Territories',
+    name: 'Tsuen Wan|荃灣區',
+    primaryNets: ['62'],
+    neighbourhoods: `
 Tsuen Wan|荃灣|22.3720|114.1150|14300|oilp
-Sham Tseng|深井|22.3680|114.0600|12600|l` },
-  { territory: 'New Territories', name: 'Kwai Tsing|葵青區', primaryNets: ['64', '65', '66'], neighbourhoods: `
+Sham Tseng|深井|22.3680|114.0600|12600|l`,
+  },
+  {
+    territory: 'New Territories',
+    name: 'Kwai Tsing|葵青區',
+    primaryNets: ['64', '65', '66'],
+    neighbourhoods: `
 Kwai Chung|葵涌|22.3620|114.1300|12200|oip
-Tsing Yi|青衣|22.3555|114.1050|13100|lp` },
-  { territory: 'Outlying Islands', name: 'Islands|離島區', primaryNets: ['96', '97', '98', '99'], neighbourhoods: `
+Tsing Yi|青衣|22.3555|114.1050|13100|lp`,
+  },
+  {
+    territory: 'Outlying Islands',
+    name: 'Islands|離島區',
+    primaryNets: ['96', '97', '98', '99'],
+    neighbourhoods: `
 Tung Chung|東涌|22.2880|113.9420|11600|lp
 Discovery Bay|愉景灣|22.2960|114.0130|10300|l
 Mui Wo|梅窩|22.2655|113.9980|7900|v
 Cheung Chau|長洲|22.2090|114.0290|7600|v
-Lamma Island|南丫島|22.2260|114.1120|7800|v` },
-];
+Lamma Island|南丫島|22.2260|114.1120|7800|v`,
+  },
+]
 
 export const TAIPEI_DISTRICTS: DistrictSource[] = [
-  { territory: 'Taipei City', name: 'City Centre|市中心', primaryNets: ['1', '2', '3'], neighbourhoods: `
+  {
+    territory: 'Taipei City',
+    name: 'City Centre|市中心',
+    primaryNets: ['1', '2', '3'],
+    neighbourhoods: `
 Da'an|大安區|25.0290|121.5435|32500|ol
 Xinyi|信義區|25.0345|121.5665|31500|ol
 Zhongzheng|中正區|25.0335|121.5190|30500|o
 Songshan|松山區|25.0525|121.5560|29500|ol
 Zhongshan|中山區|25.0600|121.5330|27000|o
 Datong|大同區|25.0620|121.5135|24000|
-Wanhua|萬華區|25.0340|121.4985|21500|p` },
-  { territory: 'Taipei City', name: 'Northern Districts|北區', primaryNets: ['4', '5'], neighbourhoods: `
+Wanhua|萬華區|25.0340|121.4985|21500|p`,
+  },
+  {
+    territory: 'Taipei City',
+    name: 'Northern Districts|北區',
+    primaryNets: ['4', '5'],
+    neighbourhoods: `
 Shilin|士林區|25.0935|121.5265|25500|l
-Beitou|北投區|25.1300|121.5000|20500|lv` },
-  { territory: 'Taipei City', name: 'Eastern Districts|東區', primaryNets: ['6', '7'], neighbourhoods: `
+Beitou|北投區|25.1300|121.5000|20500|lv`,
+  },
+  {
+    territory: 'Taipei City',
+    name: 'Eastern Districts|東區',
+    primaryNets: ['6', '7'],
+    neighbourhoods: `
 Neihu|內湖區|25.0820|121.5880|24500|oil
 Nangang|南港區|25.0530|121.6060|26500|oi
-Wenshan|文山區|24.9960|121.5690|21000|l` },
-  { territory: 'New Taipei City', name: 'Inner Districts|近郊', primaryNets: ['8', '9'], neighbourhoods: `
+Wenshan|文山區|24.9960|121.5690|21000|l`,
+  },
+  {
+    territory: 'New Taipei City',
+    name: 'Inner Districts|近郊',
+    primaryNets: ['8', '9'],
+    neighbourhoods: `
 Banqiao|板橋區|25.0130|121.4635|19500|ol
 Sanchong|三重區|25.0620|121.4860|17500|i
 Yonghe|永和區|25.0095|121.5170|19800|
-Xindian|新店區|24.9680|121.5405|17200|l` },
-  { territory: 'New Taipei City', name: 'Coast|海濱', primaryNets: ['10'], neighbourhoods: `
-Tamsui|淡水區|25.1690|121.4480|10800|l` },
-];
+Xindian|新店區|24.9680|121.5405|17200|l`,
+  },
+  {
+    territory: 'New Taipei City',
+    name: 'Coast|海濱',
+    primaryNets: ['10'],
+    neighbourhoods: `
+Tamsui|淡水區|25.1690|121.4480|10800|l`,
+  },
+]
 
 export const STATIONS = `
 Kennedy Town|堅尼地城|22.2812|114.1289
@@ -280,33 +395,115 @@ Neihu|內湖|25.0836|121.5943
 Nanshijiao|南勢角|24.9900|121.5091
 Dingxi|頂溪|25.0138|121.5155
 Xingtian Temple|行天宮|25.0597|121.5332
-Sanchong|三重|25.0556|121.4846`;
+Sanchong|三重|25.0556|121.4846`
 
 /** Name, code, colour and stations in order. */
 export const HONG_KONG_LINES = [
-  ['Island Line|港島綫', 'ISL', '#007DC5', 'Kennedy Town,HKU,Sai Ying Pun,Sheung Wan,Central,Admiralty,Wan Chai,Causeway Bay,Tin Hau,Fortress Hill,North Point,Quarry Bay,Tai Koo,Sai Wan Ho,Shau Kei Wan,Heng Fa Chuen,Chai Wan'],
-  ['Tsuen Wan Line|荃灣綫', 'TWL', '#E2231A', 'Central,Admiralty,Tsim Sha Tsui,Jordan,Yau Ma Tei,Mong Kok,Prince Edward,Sham Shui Po,Cheung Sha Wan,Lai Chi Kok,Mei Foo,Lai King,Kwai Fong,Kwai Hing,Tai Wo Hau,Tsuen Wan'],
-  ['Kwun Tong Line|觀塘綫', 'KTL', '#00A040', 'Whampoa,Ho Man Tin,Yau Ma Tei,Mong Kok,Prince Edward,Shek Kip Mei,Kowloon Tong,Lok Fu,Wong Tai Sin,Diamond Hill,Choi Hung,Kowloon Bay,Ngau Tau Kok,Kwun Tong,Lam Tin,Yau Tong,Tiu Keng Leng'],
+  [
+    'Island Line|港島綫',
+    'ISL',
+    '#007DC5',
+    'Kennedy Town,HKU,Sai Ying Pun,Sheung Wan,Central,Admiralty,Wan Chai,Causeway Bay,Tin Hau,Fortress Hill,North Point,Quarry Bay,Tai Koo,Sai Wan Ho,Shau Kei Wan,Heng Fa Chuen,Chai Wan',
+  ],
+  [
+    'Tsuen Wan Line|荃灣綫',
+    'TWL',
+    '#E2231A',
+    'Central,Admiralty,Tsim Sha Tsui,Jordan,Yau Ma Tei,Mong Kok,Prince Edward,Sham Shui Po,Cheung Sha Wan,Lai Chi Kok,Mei Foo,Lai King,Kwai Fong,Kwai Hing,Tai Wo Hau,Tsuen Wan',
+  ],
+  [
+    'Kwun Tong Line|觀塘綫',
+    'KTL',
+    '#00A040',
+    'Whampoa,Ho Man Tin,Yau Ma Tei,Mong Kok,Prince Edward,Shek Kip Mei,Kowloon Tong,Lok Fu,Wong Tai Sin,Diamond Hill,Choi Hung,Kowloon Bay,Ngau Tau Kok,Kwun Tong,Lam Tin,Yau Tong,Tiu Keng Leng',
+  ],
   ['South Island Line|南港島綫', 'SIL', '#B5BD00', 'Admiralty,Ocean Park,Wong Chuk Hang,Lei Tung,South Horizons'],
-  ['Tung Chung Line|東涌綫', 'TCL', '#F38B00', 'Hong Kong,Kowloon,Olympic,Nam Cheong,Lai King,Tsing Yi,Sunny Bay,Tung Chung'],
-  ['Tseung Kwan O Line|將軍澳綫', 'TKL', '#7E3C93', 'North Point,Quarry Bay,Yau Tong,Tiu Keng Leng,Tseung Kwan O,Hang Hau,Po Lam'],
-  ['East Rail Line|東鐵綫', 'EAL', '#5EB7E8', 'Admiralty,Exhibition Centre,Hung Hom,Mong Kok East,Kowloon Tong,Tai Wai,Sha Tin,Fo Tan,University,Tai Po Market,Tai Wo,Fanling,Sheung Shui,Lo Wu'],
-  ['Tuen Ma Line|屯馬綫', 'TML', '#9C2E00', 'Wu Kai Sha,Ma On Shan,Heng On,Tai Shui Hang,Shek Mun,City One,Sha Tin Wai,Che Kung Temple,Tai Wai,Hin Keng,Diamond Hill,Kai Tak,Sung Wong Toi,To Kwa Wan,Ho Man Tin,Hung Hom,East Tsim Sha Tsui,Austin,Nam Cheong,Mei Foo,Tsuen Wan West,Kam Sheung Road,Yuen Long,Long Ping,Tin Shui Wai,Siu Hong,Tuen Mun'],
-] as const;
+  [
+    'Tung Chung Line|東涌綫',
+    'TCL',
+    '#F38B00',
+    'Hong Kong,Kowloon,Olympic,Nam Cheong,Lai King,Tsing Yi,Sunny Bay,Tung Chung',
+  ],
+  [
+    'Tseung Kwan O Line|將軍澳綫',
+    'TKL',
+    '#7E3C93',
+    'North Point,Quarry Bay,Yau Tong,Tiu Keng Leng,Tseung Kwan O,Hang Hau,Po Lam',
+  ],
+  [
+    'East Rail Line|東鐵綫',
+    'EAL',
+    '#5EB7E8',
+    'Admiralty,Exhibition Centre,Hung Hom,Mong Kok East,Kowloon Tong,Tai Wai,Sha Tin,Fo Tan,University,Tai Po Market,Tai Wo,Fanling,Sheung Shui,Lo Wu',
+  ],
+  [
+    'Tuen Ma Line|屯馬綫',
+    'TML',
+    '#9C2E00',
+    'Wu Kai Sha,Ma On Shan,Heng On,Tai Shui Hang,Shek Mun,City One,Sha Tin Wai,Che Kung Temple,Tai Wai,Hin Keng,Diamond Hill,Kai Tak,Sung Wong Toi,To Kwa Wan,Ho Man Tin,Hung Hom,East Tsim Sha Tsui,Austin,Nam Cheong,Mei Foo,Tsuen Wan West,Kam Sheung Road,Yuen Long,Long Ping,Tin Shui Wai,Siu Hong,Tuen Mun',
+  ],
+] as const
 
 export const TAIPEI_LINES = [
-  ['Tamsui-Xinyi Line|淡水信義線', 'R', '#E3002C', 'Tamsui,Beitou,Shipai,Shilin,Jiantan,Yuanshan,Minquan West Road,Zhongshan,Taipei Main Station,Chiang Kai-Shek Memorial Hall,Dongmen,Daan Park,Daan,Xinyi Anhe,Xiangshan'],
-  ['Bannan Line|板南線', 'BL', '#0070BD', 'Banqiao,Jiangzicui,Longshan Temple,Ximen,Taipei Main Station,Shandao Temple,Zhongxiao Xinsheng,Zhongxiao Fuxing,Zhongxiao Dunhua,Taipei City Hall,Yongchun,Kunyang,Nangang'],
-  ['Songshan-Xindian Line|松山新店線', 'G', '#008659', 'Songshan,Nanjing Sanmin,Taipei Arena,Nanjing Fuxing,Songjiang Nanjing,Zhongshan,Ximen,Chiang Kai-Shek Memorial Hall,Guting,Gongguan,Jingmei,Xindian'],
-  ['Wenhu Line|文湖線', 'BR', '#C48C31', 'Taipei Zoo,Muzha,Technology Building,Daan,Zhongxiao Fuxing,Nanjing Fuxing,Dazhi,Xihu,Neihu,Nangang'],
-  ['Zhonghe-Xinlu Line|中和新蘆線', 'O', '#F8B61C', 'Nanshijiao,Dingxi,Guting,Dongmen,Zhongxiao Xinsheng,Songjiang Nanjing,Xingtian Temple,Minquan West Road,Sanchong'],
-] as const;
+  [
+    'Tamsui-Xinyi Line|淡水信義線',
+    'R',
+    '#E3002C',
+    'Tamsui,Beitou,Shipai,Shilin,Jiantan,Yuanshan,Minquan West Road,Zhongshan,Taipei Main Station,Chiang Kai-Shek Memorial Hall,Dongmen,Daan Park,Daan,Xinyi Anhe,Xiangshan',
+  ],
+  [
+    'Bannan Line|板南線',
+    'BL',
+    '#0070BD',
+    'Banqiao,Jiangzicui,Longshan Temple,Ximen,Taipei Main Station,Shandao Temple,Zhongxiao Xinsheng,Zhongxiao Fuxing,Zhongxiao Dunhua,Taipei City Hall,Yongchun,Kunyang,Nangang',
+  ],
+  [
+    'Songshan-Xindian Line|松山新店線',
+    'G',
+    '#008659',
+    'Songshan,Nanjing Sanmin,Taipei Arena,Nanjing Fuxing,Songjiang Nanjing,Zhongshan,Ximen,Chiang Kai-Shek Memorial Hall,Guting,Gongguan,Jingmei,Xindian',
+  ],
+  [
+    'Wenhu Line|文湖線',
+    'BR',
+    '#C48C31',
+    'Taipei Zoo,Muzha,Technology Building,Daan,Zhongxiao Fuxing,Nanjing Fuxing,Dazhi,Xihu,Neihu,Nangang',
+  ],
+  [
+    'Zhonghe-Xinlu Line|中和新蘆線',
+    'O',
+    '#F8B61C',
+    'Nanshijiao,Dingxi,Guting,Dongmen,Zhongxiao Xinsheng,Songjiang Nanjing,Xingtian Temple,Minquan West Road,Sanchong',
+  ],
+] as const
 
 /** Country; its projects' cities with position, price per square foot in the country's currency. */
 export const OVERSEAS = [
-  ['Japan|日本', 'JP', 'JPY', 0.052, ['Tokyo|東京|35.6620|139.7360|165000', 'Osaka|大阪|34.6870|135.5010|92000', 'Fukuoka|福岡|33.5890|130.4010|68000']],
-  ['United Kingdom|英國', 'GB', 'GBP', 10.4, ['London|倫敦|51.5030|-0.0190|1050', 'Manchester|曼徹斯特|53.4770|-2.2510|430', 'Birmingham|伯明翰|52.4780|-1.8980|390']],
-  ['Australia|澳洲', 'AU', 'AUD', 5.06, ['Melbourne|墨爾本|-37.8240|144.9590|1150', 'Sydney|悉尼|-33.8830|151.2060|1900']],
+  [
+    'Japan|日本',
+    'JP',
+    'JPY',
+    0.052,
+    ['Tokyo|東京|35.6620|139.7360|165000', 'Osaka|大阪|34.6870|135.5010|92000', 'Fukuoka|福岡|33.5890|130.4010|68000'],
+  ],
+  [
+    'United Kingdom|英國',
+    'GB',
+    'GBP',
+    10.4,
+    [
+      'London|倫敦|51.5030|-0.0190|1050',
+      'Manchester|曼徹斯特|53.4770|-2.2510|430',
+      'Birmingham|伯明翰|52.4780|-1.8980|390',
+    ],
+  ],
+  [
+    'Australia|澳洲',
+    'AU',
+    'AUD',
+    5.06,
+    ['Melbourne|墨爾本|-37.8240|144.9590|1150', 'Sydney|悉尼|-33.8830|151.2060|1900'],
+  ],
   ['Thailand|泰國', 'TH', 'THB', 0.24, ['Bangkok|曼谷|13.7330|100.5690|17500']],
   ['Malaysia|馬來西亞', 'MY', 'MYR', 1.84, ['Kuala Lumpur|吉隆坡|3.1520|101.7120|1450']],
-] as const;
+] as const

@@ -1,127 +1,221 @@
-import { DEVELOPERS, type Building } from './buildings';
-import { TAIPEI } from './geography';
-import { makeListing, NEGOTIABLE, pictures, roundPrice, type Listing, type ProjectType } from './listings';
-import { nameOf, type Name } from './names';
-import type { Random } from './random';
+import { DEVELOPERS, type Building } from './buildings'
+import { TAIPEI } from './geography'
+import { makeListing, NEGOTIABLE, pictures, roundPrice, type Listing, type ProjectType } from './listings'
+import { nameOf, type Name } from './names'
+import type { Random } from './random'
 
 export interface Project {
-  id: number;
-  type: ProjectType;
-  name: Name;
-  building: Building;
-  featured: boolean;
-  images: { url: string }[];
-  video: string | null;
-  rooms: Listing[];
-  provider?: { id: number; name: string; show_provider_link: boolean; provider_logo_url: string };
+  id: number
+  type: ProjectType
+  name: Name
+  building: Building
+  featured: boolean
+  images: { url: string }[]
+  video: string | null
+  rooms: Listing[]
+  provider?: { id: number; name: string; show_provider_link: boolean; provider_logo_url: string }
 }
 
 const KINDS = {
-  serviced_apartment: { hongKong: 30, taipei: 8, area: [230, 900], perSqft: 72, names: ['Suites|服務式住宅', 'Residences|寓所', 'Apartments|公寓'] },
-  coliving_space: { hongKong: 16, taipei: 6, area: [80, 190], perSqft: 68, names: ['Commons|共居', 'Collective|共享公寓', 'Nest|小窩'] },
-  serviced_office: { hongKong: 26, taipei: 8, area: [60, 900], perSqft: 88, names: ['Business Centre|商務中心', 'Executive Offices|行政辦公室'] },
-  coworking_space: { hongKong: 22, taipei: 8, area: [30, 240], perSqft: 92, names: ['Works|工房', 'Hive|蜂巢', 'Desk Club|共享空間'] },
-} as const;
-const BRANDS = ['Juniper|杜松', 'Harbour & Hill|海與山', 'Tangram|七巧', 'Kindling|星火', 'Lumen|流光', 'Oakline|橡線', 'Marigold|金盞', 'Northstar|北星', 'Papaya|木瓜', 'Sable|墨', 'Tidewater|潮汐', 'Willowbrook|柳溪'].map(nameOf);
+  serviced_apartment: {
+    hongKong: 30,
+    taipei: 8,
+    area: [230, 900],
+    perSqft: 72,
+    names: ['Suites|服務式住宅', 'Residences|寓所', 'Apartments|公寓'],
+  },
+  coliving_space: {
+    hongKong: 16,
+    taipei: 6,
+    area: [80, 190],
+    perSqft: 68,
+    names: ['Commons|共居', 'Collective|共享公寓', 'Nest|小窩'],
+  },
+  serviced_office: {
+    hongKong: 26,
+    taipei: 8,
+    area: [60, 900],
+    perSqft: 88,
+    names: ['Business Centre|商務中心', 'Executive Offices|行政辦公室'],
+  },
+  coworking_space: {
+    hongKong: 22,
+    taipei: 8,
+    area: [30, 240],
+    perSqft: 92,
+    names: ['Works|工房', 'Hive|蜂巢', 'Desk Club|共享空間'],
+  },
+} as const
+const BRANDS = [
+  'Juniper|杜松',
+  'Harbour & Hill|海與山',
+  'Tangram|七巧',
+  'Kindling|星火',
+  'Lumen|流光',
+  'Oakline|橡線',
+  'Marigold|金盞',
+  'Northstar|北星',
+  'Papaya|木瓜',
+  'Sable|墨',
+  'Tidewater|潮汐',
+  'Willowbrook|柳溪',
+].map(nameOf)
 
 export function makeProjects(buildings: Building[], random: Random, now: number, firstListingId: number): Project[] {
-  const projects: Project[] = [];
-  let listingId = firstListingId;
+  const projects: Project[] = []
+  let listingId = firstListingId
   for (const [type, kind] of Object.entries(KINDS) as [ProjectType, (typeof KINDS)[ProjectType]][]) {
-    const isOffice = type === 'serviced_office' || type === 'coworking_space';
+    const isOffice = type === 'serviced_office' || type === 'coworking_space'
     for (const cityId of [1, 2]) {
-      const sites = buildings.filter((building) => building.cityId === cityId && building.kind === (isOffice ? 'office' : 'private')
-        && building.blocks.length === 0 && building.phases.length === 0 && !building.estate && !building.neighbourhood.kinds.includes('v'));
+      const sites = buildings.filter(
+        (building) =>
+          building.cityId === cityId &&
+          building.kind === (isOffice ? 'office' : 'private') &&
+          building.blocks.length === 0 &&
+          building.phases.length === 0 &&
+          !building.estate &&
+          !building.neighbourhood.kinds.includes('v'),
+      )
       for (let count = cityId === TAIPEI ? kind.taipei : kind.hongKong; count > 0; count -= 1) {
-        const building = random.pick(sites);
-        const brandIndex = random.integer(0, BRANDS.length - 1);
-        const brand = BRANDS[brandIndex]!;
-        const ending = nameOf(random.pick(kind.names));
-        const id = 5001 + projects.length;
+        const building = random.pick(sites)
+        const brandIndex = random.integer(0, BRANDS.length - 1)
+        const brand = BRANDS[brandIndex]!
+        const ending = nameOf(random.pick(kind.names))
+        const id = 5001 + projects.length
         const name = {
           en: `${brand.en} ${ending.en} ${building.neighbourhood.name.en}`,
           zh: `${brand.zh}${ending.zh}．${building.neighbourhood.name.zh}`,
-        };
-        const project: Project = {
-          id, type, name, building, featured: random.chance(0.2), images: pictures(type, 2, id, random), video: random.chance(0.15) ? `sample-${id}` : null, rooms: [],
-          ...(isOffice && { provider: { id: brandIndex + 1, name: brand.en, show_provider_link: true, provider_logo_url: `/pictures/logo/${20 + brandIndex}.svg` } }),
-        };
-        const place = building.neighbourhood.pricePerSqft / (cityId === TAIPEI ? 28000 : 18500);
-        for (let rooms = random.integer(2, 6), index = 0; index < rooms; index += 1) {
-          const room = makeListing(listingId++, building, random, now);
-          const share = rooms === 1 ? 0 : index / (rooms - 1);
-          const net = Math.round(kind.area[0] + (kind.area[1] - kind.area[0]) * share * random.between(0.5, 1));
-          const perSqft = kind.perSqft * place * (1 - share * 0.25) * (cityId === TAIPEI ? 0.95 : 1) * random.between(0.9, 1.1);
-          const isHome = type === 'serviced_apartment';
-          Object.assign(room.record, {
-            is_rental: true, is_commercial_listing: isOffice, is_expired: false, price: random.chance(0.06) ? NEGOTIABLE : roundPrice(perSqft * net),
-            net_area: net, gross_area: Math.round(net / 0.78), net_area_size: net.toFixed(1), gross_area_size: (net / 0.78).toFixed(1),
-            bedrooms_count: isHome ? Math.min(3, Math.floor(net / 330)) : 0, bathrooms_count: isOffice ? 0 : 1,
-            property_images: project.images, special_payment_status: null, listed_by_agent: false, furnished: 'included', own_in_company_structure: false,
-            occupy_by_tenant: false, has_feature_foreclosure: false, video_id: null, floor: null, floor_description: null,
-            ...(isOffice && { commercial_type_identifier: type }),
-          });
-          room.agency = undefined;
-          room.project = { id, name, type };
-          project.rooms.push(room);
         }
-        projects.push(project);
+        const project: Project = {
+          id,
+          type,
+          name,
+          building,
+          featured: random.chance(0.2),
+          images: pictures(type, 2, id, random),
+          video: random.chance(0.15) ? `sample-${id}` : null,
+          rooms: [],
+          ...(isOffice && {
+            provider: {
+              id: brandIndex + 1,
+              name: brand.en,
+              show_provider_link: true,
+              provider_logo_url: `/pictures/logo/${20 + brandIndex}.svg`,
+            },
+          }),
+        }
+        const place = building.neighbourhood.pricePerSqft / (cityId === TAIPEI ? 28000 : 18500)
+        for (let rooms = random.integer(2, 6), index = 0; index < rooms; index += 1) {
+          const room = makeListing(listingId++, building, random, now)
+          const share = rooms === 1 ? 0 : index / (rooms - 1)
+          const net = Math.round(kind.area[0] + (kind.area[1] - kind.area[0]) * share * random.between(0.5, 1))
+          const perSqft =
+            kind.perSqft * place * (1 - share * 0.25) * (cityId === TAIPEI ? 0.95 : 1) * random.between(0.9, 1.1)
+          const isHome = type === 'serviced_apartment'
+          Object.assign(room.record, {
+            is_rental: true,
+            is_commercial_listing: isOffice,
+            is_expired: false,
+            price: random.chance(0.06) ? NEGOTIABLE : roundPrice(perSqft * net),
+            net_area: net,
+            gross_area: Math.round(net / 0.78),
+            net_area_size: net.toFixed(1),
+            gross_area_size: (net / 0.78).toFixed(1),
+            bedrooms_count: isHome ? Math.min(3, Math.floor(net / 330)) : 0,
+            bathrooms_count: isOffice ? 0 : 1,
+            property_images: project.images,
+            special_payment_status: null,
+            listed_by_agent: false,
+            furnished: 'included',
+            own_in_company_structure: false,
+            occupy_by_tenant: false,
+            has_feature_foreclosure: false,
+            video_id: null,
+            floor: null,
+            floor_description: null,
+            ...(isOffice && { commercial_type_identifier: type }),
+          })
+          room.agency = undefined
+          room.project = { id, name, type }
+          project.rooms.push(room)
+        }
+        projects.push(project)
       }
     }
   }
-  return projects;
+  return projects
 }
 
 export interface OverseasProject {
-  building: Building;
-  images: { url: string }[];
-  featured: boolean;
-  units: Listing[];
+  building: Building
+  images: { url: string }[]
+  featured: boolean
+  units: Listing[]
 }
 
-export function makeOverseasProjects(buildings: Building[], random: Random, now: number, firstListingId: number): OverseasProject[] {
-  let listingId = firstListingId;
-  return buildings.filter((building) => building.kind === 'overseas').map((building) => ({
-    building,
-    featured: random.chance(0.3),
-    images: ['facade', 'living', 'bedroom', 'kitchen'].map((scene, index) => ({ url: `/pictures/${scene}/${building.id * 10 + index}.svg` })),
-    units: [0, 1, 2, 3].map((bedrooms) => {
-      const unit = makeListing(listingId++, building, random, now);
-      const net = Math.round([340, 480, 730, 1080][bedrooms]! * random.between(0.92, 1.1));
-      Object.assign(unit.record, {
-        is_rental: false, is_commercial_listing: false, is_expired: false, building_type_identifier: 'overseas_marketing', bedrooms_count: bedrooms,
-        bathrooms_count: Math.max(1, bedrooms), net_area: net, net_area_size: net, gross_area: Math.round(net / 0.85),
-        price: roundPrice(net * building.neighbourhood.pricePerSqft * building.standing),
-      });
-      return unit;
-    }),
-  }));
+export function makeOverseasProjects(
+  buildings: Building[],
+  random: Random,
+  now: number,
+  firstListingId: number,
+): OverseasProject[] {
+  let listingId = firstListingId
+  return buildings
+    .filter((building) => building.kind === 'overseas')
+    .map((building) => ({
+      building,
+      featured: random.chance(0.3),
+      images: ['facade', 'living', 'bedroom', 'kitchen'].map((scene, index) => ({
+        url: `/pictures/${scene}/${building.id * 10 + index}.svg`,
+      })),
+      units: [0, 1, 2, 3].map((bedrooms) => {
+        const unit = makeListing(listingId++, building, random, now)
+        const net = Math.round([340, 480, 730, 1080][bedrooms]! * random.between(0.92, 1.1))
+        Object.assign(unit.record, {
+          is_rental: false,
+          is_commercial_listing: false,
+          is_expired: false,
+          building_type_identifier: 'overseas_marketing',
+          bedrooms_count: bedrooms,
+          bathrooms_count: Math.max(1, bedrooms),
+          net_area: net,
+          net_area_size: net,
+          gross_area: Math.round(net / 0.85),
+          price: roundPrice(net * building.neighbourhood.pricePerSqft * building.standing),
+        })
+        return unit
+      }),
+    }))
 }
 
 export interface Development {
-  building: Building;
-  images: { url: string }[];
-  units: { forSale: number; sold: number; later: number };
-  areas: [number, number];
-  prices: [number, number];
-  perSqft: number;
-  ready: string;
+  building: Building
+  images: { url: string }[]
+  units: { forSale: number; sold: number; later: number }
+  areas: [number, number]
+  prices: [number, number]
+  perSqft: number
+  ready: string
 }
 
 export function makeDevelopments(buildings: Building[], random: Random): Development[] {
-  return buildings.filter((building) => building.kind === 'new').map((building) => {
-    const perSqft = Math.round(building.neighbourhood.pricePerSqft * 1.18 * building.standing);
-    const areas: [number, number] = [random.integer(210, 320), random.integer(720, 1650)];
-    return {
-      building,
-      images: ['facade', 'living', 'bedroom', 'plan'].map((scene, index) => ({ url: `/pictures/${scene}/${building.id * 10 + index}.svg` })),
-      units: { forSale: random.integer(20, 160), sold: random.integer(60, 420), later: random.integer(0, 180) },
-      areas,
-      prices: [roundPrice(areas[0] * perSqft * 0.97), roundPrice(areas[1] * perSqft * 1.15)],
-      perSqft,
-      ready: new Date(Date.UTC(building.builtYear, random.integer(0, 11), 30)).toISOString(),
-    };
-  });
+  return buildings
+    .filter((building) => building.kind === 'new')
+    .map((building) => {
+      const perSqft = Math.round(building.neighbourhood.pricePerSqft * 1.18 * building.standing)
+      const areas: [number, number] = [random.integer(210, 320), random.integer(720, 1650)]
+      return {
+        building,
+        images: ['facade', 'living', 'bedroom', 'plan'].map((scene, index) => ({
+          url: `/pictures/${scene}/${building.id * 10 + index}.svg`,
+        })),
+        units: { forSale: random.integer(20, 160), sold: random.integer(60, 420), later: random.integer(0, 180) },
+        areas,
+        prices: [roundPrice(areas[0] * perSqft * 0.97), roundPrice(areas[1] * perSqft * 1.15)],
+        perSqft,
+        ready: new Date(Date.UTC(building.builtYear, random.integer(0, 11), 30)).toISOString(),
+      }
+    })
 }
 
-export const developerOf = (building: Building): Name => DEVELOPERS[building.developerId - 1]!;
+export const developerOf = (building: Building): Name => DEVELOPERS[building.developerId - 1]!

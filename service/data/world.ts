@@ -1,27 +1,38 @@
-import { makeBuildings, type Building } from './buildings';
-import { makeGeography, type Geography } from './geography';
-import { makeListings, type Listing } from './listings';
-import { makeDevelopments, makeOverseasProjects, makeProjects, type Development, type OverseasProject, type Project } from './projects';
-import { Random } from './random';
+import { makeBuildings, type Building } from './buildings'
+import { makeGeography, type Geography } from './geography'
+import { makeListings, type Listing } from './listings'
+import {
+  makeDevelopments,
+  makeOverseasProjects,
+  makeProjects,
+  type Development,
+  type OverseasProject,
+  type Project,
+} from './projects'
+import { Random } from './random'
 
 export interface World extends Geography {
-  buildings: Building[];
-  listings: Listing[];
-  projects: Project[];
-  overseasProjects: OverseasProject[];
-  developments: Development[];
-  listingById: Map<number, Listing>;
-  buildingById: Map<number, Building>;
+  buildings: Building[]
+  listings: Listing[]
+  projects: Project[]
+  overseasProjects: OverseasProject[]
+  developments: Development[]
+  listingById: Map<number, Listing>
+  buildingById: Map<number, Building>
 }
 
 export function makeWorld(seed: number, now = Date.now()): World {
-  const geography = makeGeography();
-  const random = new Random(seed);
-  const buildings = makeBuildings(geography, random);
-  const plain = makeListings(buildings, random, now);
-  const projects = makeProjects(buildings, random, now, 200001);
-  const overseasProjects = makeOverseasProjects(buildings, random, now, 300001);
-  const listings = [...plain, ...projects.flatMap(({ rooms }) => rooms), ...overseasProjects.flatMap(({ units }) => units)];
+  const geography = makeGeography()
+  const random = new Random(seed)
+  const buildings = makeBuildings(geography, random)
+  const plain = makeListings(buildings, random, now)
+  const projects = makeProjects(buildings, random, now, 200001)
+  const overseasProjects = makeOverseasProjects(buildings, random, now, 300001)
+  const listings = [
+    ...plain,
+    ...projects.flatMap(({ rooms }) => rooms),
+    ...overseasProjects.flatMap(({ units }) => units),
+  ]
   return {
     ...geography,
     buildings,
@@ -31,5 +42,5 @@ export function makeWorld(seed: number, now = Date.now()): World {
     developments: makeDevelopments(buildings, random),
     listingById: new Map(listings.map((listing) => [listing.record.id, listing])),
     buildingById: new Map(buildings.map((building) => [building.id, building])),
-  };
+  }
 }

@@ -1,33 +1,51 @@
-import { drawMap, type MapStyle } from '../drawings/map';
-import { drawPicture } from '../drawings/pictures';
-import type { World } from '../data/world';
-import { Document, type Router } from '../router';
+import { drawMap, type MapStyle } from '../drawings/map'
+import { drawPicture } from '../drawings/pictures'
+import type { World } from '../data/world'
+import { Document, type Router } from '../router'
 
-const TILE = 256;
+const TILE = 256
 
 /** Everything the app shows as a picture, drawn when asked for. */
 export function addDrawings(router: Router, world: World): void {
-  const svg = (content: string) => new Document('image/svg+xml', content);
-  const size = (value: unknown, usual: number) => Math.min(2000, Math.max(16, Math.round(Number(value)) || usual));
+  const svg = (content: string) => new Document('image/svg+xml', content)
+  const size = (value: unknown, usual: number) => Math.min(2000, Math.max(16, Math.round(Number(value)) || usual))
 
-  router.on('GET /tiles/*/*/*/*', ({ params: [style, z, x, y] }) => svg(drawMap(world, {
-    style: style as MapStyle, zoom: Number(z), namesFromZoom: 14, left: Number(x) * TILE, top: Number.parseInt(y!, 10) * TILE, width: TILE, height: TILE,
-  })));
+  router.on('GET /tiles/*/*/*/*', ({ params: [style, z, x, y] }) =>
+    svg(
+      drawMap(world, {
+        style: style as MapStyle,
+        zoom: Number(z),
+        namesFromZoom: 14,
+        left: Number(x) * TILE,
+        top: Number.parseInt(y!, 10) * TILE,
+        width: TILE,
+        height: TILE,
+      }),
+    ),
+  )
 
   router.on('GET /static-map/1.x', ({ query }) => {
-    const [longitude = 114.17, latitude = 22.3] = String(query.ll ?? '').split(',').map(Number);
-    const [width, height] = String(query.size ?? '').split(',');
-    const zoom = Math.min(17, Number(query.z) || 16);
-    const scale = TILE * 2 ** zoom;
-    const sine = Math.sin((latitude * Math.PI) / 180);
-    const frame = { width: size(width, 650), height: size(height, 450) };
-    return svg(drawMap(world, {
-      style: 'road', zoom, ...frame, marker: Boolean(query.pt),
-      left: ((longitude + 180) / 360) * scale - frame.width / 2,
-      top: (0.5 - Math.log((1 + sine) / (1 - sine)) / (4 * Math.PI)) * scale - frame.height / 2,
-    }));
-  });
+    const [longitude = 114.17, latitude = 22.3] = String(query.ll ?? '')
+      .split(',')
+      .map(Number)
+    const [width, height] = String(query.size ?? '').split(',')
+    const zoom = Math.min(17, Number(query.z) || 16)
+    const scale = TILE * 2 ** zoom
+    const sine = Math.sin((latitude * Math.PI) / 180)
+    const frame = { width: size(width, 650), height: size(height, 450) }
+    return svg(
+      drawMap(world, {
+        style: 'road',
+        zoom,
+        ...frame,
+        marker: Boolean(query.pt),
+        left: ((longitude + 180) / 360) * scale - frame.width / 2,
+        top: (0.5 - Math.log((1 + sine) / (1 - sine)) / (4 * Math.PI)) * scale - frame.height / 2,
+      }),
+    )
+  })
 
   router.on('GET /pictures/*/*', ({ params: [scene = '', name = ''], query }) =>
-    svg(drawPicture(scene, name.replace(/\.\w+$/, ''), size(query.w, 800), size(query.h, 600))));
+    svg(drawPicture(scene, name.replace(/\.\w+$/, ''), size(query.w, 800), size(query.h, 600))),
+  )
 }

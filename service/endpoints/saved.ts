@@ -1,142 +1,200 @@
-import { signedIn, type Accounts, type ShortlistKind, type User } from '../accounts';
-import { DEVELOPERS } from '../data/buildings';
-import { inLocale, type Locale } from '../data/names';
-import type { World } from '../data/world';
-import { idList, Refusal, type Call, type Router, type Json } from '../router';
-import { matcher } from '../search';
+import { signedIn, type Accounts, type ShortlistKind, type User } from '../accounts'
+import { DEVELOPERS } from '../data/buildings'
+import { inLocale, type Locale } from '../data/names'
+import type { World } from '../data/world'
+import { idList, Refusal, type Call, type Router, type Json } from '../router'
+import { matcher } from '../search'
 
 export function addSavedEndpoints(router: Router, world: World, accounts: Accounts): void {
-  addShortlists(router, world);
-  addSavedSearches(router, world, accounts);
-  addFollowings(router, world, accounts);
+  addShortlists(router, world)
+  addSavedSearches(router, world, accounts)
+  addFollowings(router, world, accounts)
 }
 
 function addShortlists(router: Router, world: World): void {
   const change = (kind: ShortlistKind, method: 'add' | 'delete', idOf: (call: Call) => unknown) => (call: Call) => {
-    const user = signedIn(call);
-    const id = Number(idOf(call));
-    const exists = { listings: world.listingById.has(id), buildings: world.buildingById.has(id), projects: world.projects.some((project) => project.id === id) }[kind];
-    if (!exists) throw new Refusal(404);
-    user.shortlists[kind][method](id);
-    return {};
-  };
-  router.on('POST /api/listings/*/shortlistings', change('listings', 'add', ({ params }) => params[0]));
-  router.on('DELETE /api/listings/*/shortlistings', change('listings', 'delete', ({ params }) => params[0]));
+    const user = signedIn(call)
+    const id = Number(idOf(call))
+    const exists = {
+      listings: world.listingById.has(id),
+      buildings: world.buildingById.has(id),
+      projects: world.projects.some((project) => project.id === id),
+    }[kind]
+    if (!exists) throw new Refusal(404)
+    user.shortlists[kind][method](id)
+    return {}
+  }
+  router.on(
+    'POST /api/listings/*/shortlistings',
+    change('listings', 'add', ({ params }) => params[0]),
+  )
+  router.on(
+    'DELETE /api/listings/*/shortlistings',
+    change('listings', 'delete', ({ params }) => params[0]),
+  )
   for (const [path, key, kind] of [
     ['shortlisted_buildings', 'building_id', 'buildings'],
     ['shortlisted_serviced_apartment_entries', 'serviced_apartment_entry_id', 'projects'],
     ['shortlisted_coliving_space_entries', 'coliving_space_entry_id', 'projects'],
     ['shortlisted_domivera_business_center_entries', 'domivera_business_center_entry_id', 'projects'],
   ] as const) {
-    router.on(`POST /api/my/${path}/create`, change(kind, 'add', ({ query, body }) => query[key] ?? body[key]));
-    router.on(`DELETE /api/my/${path}/destroy`, change(kind, 'delete', ({ query }) => query[key]));
+    router.on(
+      `POST /api/my/${path}/create`,
+      change(kind, 'add', ({ query, body }) => query[key] ?? body[key]),
+    )
+    router.on(
+      `DELETE /api/my/${path}/destroy`,
+      change(kind, 'delete', ({ query }) => query[key]),
+    )
   }
 
   router.on('GET /api/my/shortlisted_listings/ids', (call) => {
-    const ids = [...signedIn(call).shortlists.listings];
-    const expired = (id: number) => Boolean(world.listingById.get(id)?.record.is_expired);
-    return { listing_ids: ids.filter((id) => !expired(id)), expired_listing_ids: ids.filter(expired) };
-  });
-  router.on('GET /api/my/shortlisted_buildings/ids', (call) => ({ building_ids: [...signedIn(call).shortlists.buildings], expired_building_ids: [] }));
+    const ids = [...signedIn(call).shortlists.listings]
+    const expired = (id: number) => Boolean(world.listingById.get(id)?.record.is_expired)
+    return { listing_ids: ids.filter((id) => !expired(id)), expired_listing_ids: ids.filter(expired) }
+  })
+  router.on('GET /api/my/shortlisted_buildings/ids', (call) => ({
+    building_ids: [...signedIn(call).shortlists.buildings],
+    expired_building_ids: [],
+  }))
   for (const type of ['serviced_apartment', 'coliving_space', 'serviced_office', 'coworking_space'] as const) {
     router.on(`GET /api/my/shortlisted_${type}_entries/ids`, (call) => {
-      const chosen = signedIn(call).shortlists.projects;
+      const chosen = signedIn(call).shortlists.projects
       return {
-        [`${type}_ids`]: world.projects.filter((project) => project.type === type && chosen.has(project.id)).map(({ id }) => id),
+        [`${type}_ids`]: world.projects
+          .filter((project) => project.type === type && chosen.has(project.id))
+          .map(({ id }) => id),
         [`expired_${type}_ids`]: [],
-      };
-    });
+      }
+    })
   }
 }
 
 function addSavedSearches(router: Router, world: World, accounts: Accounts): void {
   const find = (user: User, id: unknown) => {
-    const search = user.searches.find((each) => each.id === Number(id));
-    if (!search) throw new Refusal(404);
-    return search;
-  };
-  const own = ['id', 'created_at', 'last_seen_listings_logical_posted_at', 'mobile_notification_frequency_identifier', 'email_notification_frequency_identifier'];
+    const search = user.searches.find((each) => each.id === Number(id))
+    if (!search) throw new Refusal(404)
+    return search
+  }
+  const own = [
+    'id',
+    'created_at',
+    'last_seen_listings_logical_posted_at',
+    'mobile_notification_frequency_identifier',
+    'email_notification_frequency_identifier',
+  ]
   const criteriaOf = (search: Record<string, Json>) =>
-    JSON.stringify(Object.entries(search).filter(([key, value]) => !own.includes(key) && value !== undefined).sort(([a], [b]) => a.localeCompare(b)));
+    JSON.stringify(
+      Object.entries(search)
+        .filter(([key, value]) => !own.includes(key) && value !== undefined)
+        .sort(([a], [b]) => a.localeCompare(b)),
+    )
 
   function record(search: Record<string, Json>, locale: Locale) {
-    const seen = Date.parse(search.last_seen_listings_logical_posted_at);
-    const matches = matcher(search);
-    const stops = idList(search.public_transport_stop_ids);
-    const developers = idList(search.real_estate_developer_entity_ids);
+    const seen = Date.parse(search.last_seen_listings_logical_posted_at)
+    const matches = matcher(search)
+    const stops = idList(search.public_transport_stop_ids)
+    const developers = idList(search.real_estate_developer_entity_ids)
     return {
       ...search,
       neighbourhoods: idList(search.neighbourhood_ids).map((id) => ({ id })),
-      public_transport_stops: [...new Map(world.lines.flatMap((line) => line.stops).filter(({ id }) => stops.includes(id)).map((stop) => [stop.id, stop])).values()]
-        .map(({ id, name }) => ({ id, name: inLocale(name, locale) })),
+      public_transport_stops: [
+        ...new Map(
+          world.lines
+            .flatMap((line) => line.stops)
+            .filter(({ id }) => stops.includes(id))
+            .map((stop) => [stop.id, stop]),
+        ).values(),
+      ].map(({ id, name }) => ({ id, name: inLocale(name, locale) })),
       city_school_catchment_areas: idList(search.city_school_catchment_area_ids).map((id) => ({ id })),
       location_ranges: search.location_range?.latitude != null ? [search.location_range] : [],
-      real_estate_developer_entities: DEVELOPERS.map((name, index) => ({ id: index + 1, name: inLocale(name, locale) })).filter(({ id }) => developers.includes(id)),
-      new_listing_count: world.listings.filter((listing) => listing.building.cityId === search.city_id && !listing.record.is_expired
-        && Date.parse(listing.record.logical_posted_at) > seen && matches(listing)).length,
-    };
+      real_estate_developer_entities: DEVELOPERS.map((name, index) => ({
+        id: index + 1,
+        name: inLocale(name, locale),
+      })).filter(({ id }) => developers.includes(id)),
+      new_listing_count: world.listings.filter(
+        (listing) =>
+          listing.building.cityId === search.city_id &&
+          !listing.record.is_expired &&
+          Date.parse(listing.record.logical_posted_at) > seen &&
+          matches(listing),
+      ).length,
+    }
   }
 
   router.on('GET /api/my/listing_searches', (call) => {
-    const { city_id: city = 'all' } = call.query;
+    const { city_id: city = 'all' } = call.query
     return {
-      listing_searches: signedIn(call).searches.filter((search) => city === 'all' || search.city_id === Number(city)).map((search) => record(search, call.locale)),
-    };
-  });
-  router.on('POST /api/my/listing_searches', (call) => {
-    const user = signedIn(call);
-    const criteria = { ...call.body.listing_search, city_id: Number(call.query.city_id ?? call.body.listing_search?.city_id ?? 1) };
-    if (user.searches.some((search) => criteriaOf(search) === criteriaOf(criteria))) {
-      throw new Refusal(409, { errors: [{ path: 'listing_search', type: 'already_exists' }], message: 'This search is saved already' });
+      listing_searches: signedIn(call)
+        .searches.filter((search) => city === 'all' || search.city_id === Number(city))
+        .map((search) => record(search, call.locale)),
     }
-    const now = Date.now();
+  })
+  router.on('POST /api/my/listing_searches', (call) => {
+    const user = signedIn(call)
+    const criteria = {
+      ...call.body.listing_search,
+      city_id: Number(call.query.city_id ?? call.body.listing_search?.city_id ?? 1),
+    }
+    if (user.searches.some((search) => criteriaOf(search) === criteriaOf(criteria))) {
+      throw new Refusal(409, {
+        errors: [{ path: 'listing_search', type: 'already_exists' }],
+        message: 'This search is saved already',
+      })
+    }
+    const now = Date.now()
     const search = {
-      ...criteria, id: accounts.nextId() + 30000, created_at: new Date(now).toISOString(),
+      ...criteria,
+      id: accounts.nextId() + 30000,
+      created_at: new Date(now).toISOString(),
       // As if seen two days ago, so that a fresh search has something new to show.
       last_seen_listings_logical_posted_at: new Date(now - 2 * 86400_000).toISOString(),
-      mobile_notification_frequency_identifier: 'daily', email_notification_frequency_identifier: 'daily',
-    };
-    user.searches.push(search);
-    return { listing_search: record(search, call.locale) };
-  });
+      mobile_notification_frequency_identifier: 'daily',
+      email_notification_frequency_identifier: 'daily',
+    }
+    user.searches.push(search)
+    return { listing_search: record(search, call.locale) }
+  })
   router.on('PATCH /api/my/listing_searches/*/*', (call) => {
-    const search = find(signedIn(call), call.params[0]);
-    const { frequency } = call.body;
+    const search = find(signedIn(call), call.params[0])
+    const { frequency } = call.body
     switch (call.params[1]) {
       case 'update': {
-        const kept = Object.fromEntries(own.map((key) => [key, search[key]]));
-        Object.assign(search, call.body.listing_search, kept);
-        break;
+        const kept = Object.fromEntries(own.map((key) => [key, search[key]]))
+        Object.assign(search, call.body.listing_search, kept)
+        break
       }
       case 'update_last_seen_timestamp':
-        search.last_seen_listings_logical_posted_at = new Date(Number(call.query.last_seen_listings_logical_posted_at)).toISOString();
-        break;
+        search.last_seen_listings_logical_posted_at = new Date(
+          Number(call.query.last_seen_listings_logical_posted_at),
+        ).toISOString()
+        break
       case 'update_app_notifications_subscription':
-        search.mobile_notification_frequency_identifier = frequency === 'off' ? null : frequency;
-        break;
+        search.mobile_notification_frequency_identifier = frequency === 'off' ? null : frequency
+        break
       case 'update_email_notifications_subscription':
-        search.email_notification_frequency_identifier = frequency === 'off' ? null : frequency;
-        break;
+        search.email_notification_frequency_identifier = frequency === 'off' ? null : frequency
+        break
       default:
-        throw new Refusal(404);
+        throw new Refusal(404)
     }
-    return { listing_search: record(search, call.locale) };
-  });
+    return { listing_search: record(search, call.locale) }
+  })
   router.on('DELETE /api/my/listing_searches/*', (call) => {
-    const user = signedIn(call);
-    const search = find(user, call.params[0]);
-    user.searches = user.searches.filter((each) => each !== search);
-    return {};
-  });
+    const user = signedIn(call)
+    const search = find(user, call.params[0])
+    user.searches = user.searches.filter((each) => each !== search)
+    return {}
+  })
 }
 
 interface FollowingKind {
   /** Member of the reply that holds the list. */
-  list: string;
+  list: string
   /** Member of the request that says what is followed. */
-  key: string;
+  key: string
   /** The nested record that names it, where there is one. */
-  nested?: string;
+  nested?: string
 }
 
 const FOLLOWINGS: Record<string, FollowingKind> = {
@@ -145,73 +203,91 @@ const FOLLOWINGS: Record<string, FollowingKind> = {
   countries: { list: 'domivera_country_user_follow_relationships', key: 'country_name_en' },
   schools: { list: 'city_school_user_follow_relationships', key: 'city_school_id', nested: 'city_school' },
   landmarks: { list: 'domivera_landmark_user_follow_relationships', key: 'landmark_id', nested: 'landmark' },
-  public_transport_stops: { list: 'public_transport_stop_user_follow_relationships', key: 'public_transport_stop_id', nested: 'public_transport_stop' },
+  public_transport_stops: {
+    list: 'public_transport_stop_user_follow_relationships',
+    key: 'public_transport_stop_id',
+    nested: 'public_transport_stop',
+  },
   streets: { list: 'domivera_street_user_follow_relationships', key: 'street_id', nested: 'domivera_street' },
   special_categories: { list: 'domivera_special_categories_followings', key: 'special_category_type' },
-};
+}
 
-const frequencyOf = (value: unknown) => (value === 'off' ? null : value);
+const frequencyOf = (value: unknown) => (value === 'off' ? null : value)
 
 function addFollowings(router: Router, world: World, accounts: Accounts): void {
   const kindOf = (name = ''): FollowingKind => {
-    const kind = FOLLOWINGS[name];
-    if (!kind) throw new Refusal(404);
-    return kind;
-  };
+    const kind = FOLLOWINGS[name]
+    if (!kind) throw new Refusal(404)
+    return kind
+  }
   const read = (name: string) => (call: Call) => {
-    const { list, nested } = kindOf(name);
+    const { list, nested } = kindOf(name)
     const nameOf = (id: unknown) => {
-      const stop = name === 'public_transport_stops' && world.lines.flatMap((line) => line.stops).find((each) => each.id === id);
-      return stop ? inLocale(stop.name, call.locale) : String(id);
-    };
-    return { [list]: (signedIn(call).followings[name] ?? []).map((row) => (nested ? { ...row, [nested]: { id: row.target, name: nameOf(row.target) } } : row)) };
-  };
-  router.on('GET /api/my/building_followings', read('buildings'));
-  router.on('GET /api/my/neighbourhood_followings', read('neighbourhoods'));
-  for (const name of Object.keys(FOLLOWINGS).slice(2)) router.on(`GET /api/my/following/${name}`, read(name));
+      const stop =
+        name === 'public_transport_stops' && world.lines.flatMap((line) => line.stops).find((each) => each.id === id)
+      return stop ? inLocale(stop.name, call.locale) : String(id)
+    }
+    return {
+      [list]: (signedIn(call).followings[name] ?? []).map((row) =>
+        nested ? { ...row, [nested]: { id: row.target, name: nameOf(row.target) } } : row,
+      ),
+    }
+  }
+  router.on('GET /api/my/building_followings', read('buildings'))
+  router.on('GET /api/my/neighbourhood_followings', read('neighbourhoods'))
+  for (const name of Object.keys(FOLLOWINGS).slice(2)) router.on(`GET /api/my/following/${name}`, read(name))
 
   /** Where a following's frequencies are kept differs from kind to kind. */
   function change(name: string, target: unknown, action: string | undefined, call: Call) {
-    const user = signedIn(call);
-    const rows = (user.followings[name] ??= []);
-    const { key } = kindOf(name);
-    const place = name === 'buildings' || name === 'neighbourhoods';
-    const type = call.body.follow_type === 'commercial' ? 'commercial' : 'residential';
-    let row = rows.find((each) => String(each.target) === String(target));
-    const app = place ? `${type}_updates_mobile_notification_frequency_identifier`
-      : `recent_${name === 'countries' ? 'overseas' : 'residential'}_updates_mobile_push_notification_frequency_identifier`;
-    const email = place ? `recent_${type}_updates_email_frequency_identifier` : `recent_${name === 'countries' ? 'overseas' : 'residential'}_updates_email_notification_frequency_identifier`;
-    const contents = ['rental', 'sale', 'rental_transactions', 'sale_transactions'];
+    const user = signedIn(call)
+    const rows = (user.followings[name] ??= [])
+    const { key } = kindOf(name)
+    const place = name === 'buildings' || name === 'neighbourhoods'
+    const type = call.body.follow_type === 'commercial' ? 'commercial' : 'residential'
+    let row = rows.find((each) => String(each.target) === String(target))
+    const app = place
+      ? `${type}_updates_mobile_notification_frequency_identifier`
+      : `recent_${name === 'countries' ? 'overseas' : 'residential'}_updates_mobile_push_notification_frequency_identifier`
+    const email = place
+      ? `recent_${type}_updates_email_frequency_identifier`
+      : `recent_${name === 'countries' ? 'overseas' : 'residential'}_updates_email_notification_frequency_identifier`
+    const contents = ['rental', 'sale', 'rental_transactions', 'sale_transactions']
     const follows = (value: boolean) => ({
       [name === 'countries' ? 'is_following_for_overseas_content' : `is_following_for_${type}_content`]: value,
-      ...(place && Object.fromEntries(contents.map((content) => [`is_following_for_${type}_${content}_content`, value]))),
-    });
+      ...(place &&
+        Object.fromEntries(contents.map((content) => [`is_following_for_${type}_${content}_content`, value]))),
+    })
 
     if (action === undefined) {
-      if (!row) rows.push((row = { id: accounts.nextId() + 50000, target, [key]: target }));
-      Object.assign(row, follows(true), { [app]: 'daily', [email]: name === 'special_categories' ? null : 'daily' });
-      return {};
+      if (!row) rows.push((row = { id: accounts.nextId() + 50000, target, [key]: target }))
+      Object.assign(row, follows(true), { [app]: 'daily', [email]: name === 'special_categories' ? null : 'daily' })
+      return {}
     }
-    if (!row) throw new Refusal(404);
+    if (!row) throw new Refusal(404)
     if (action === 'unfollow') {
-      Object.assign(row, follows(false));
-      if (!place || (!row.is_following_for_residential_content && !row.is_following_for_commercial_content)) rows.splice(rows.indexOf(row), 1);
+      Object.assign(row, follows(false))
+      if (!place || (!row.is_following_for_residential_content && !row.is_following_for_commercial_content))
+        rows.splice(rows.indexOf(row), 1)
     } else if (action === 'update_follow_options') {
       for (const content of contents) {
-        const value = call.body.follow_options?.[content];
-        if (typeof value === 'boolean') row[`is_following_for_${type}_${content}_content`] = value;
+        const value = call.body.follow_options?.[content]
+        if (typeof value === 'boolean') row[`is_following_for_${type}_${content}_content`] = value
       }
-    } else if (action === 'update_app_notifications_subscription') row[app] = frequencyOf(call.body.frequency);
-    else if (action === 'update_email_notifications_subscription') row[email] = frequencyOf(call.body.frequency);
-    else throw new Refusal(404);
-    return {};
+    } else if (action === 'update_app_notifications_subscription') row[app] = frequencyOf(call.body.frequency)
+    else if (action === 'update_email_notifications_subscription') row[email] = frequencyOf(call.body.frequency)
+    else throw new Refusal(404)
+    return {}
   }
 
-  router.on('POST /api/my/following/special_categories/*', (call) => change('special_categories', call.params[0], undefined, call));
-  router.on('PATCH /api/my/following/*/*/*', (call) => change(call.params[0]!, idOrText(call.params[1]!), call.params[2], call));
-  const targetOf = (call: Call) => call.body.id ?? call.body[kindOf(call.params[0]).key];
-  router.on('POST /api/my/following/*', (call) => change(call.params[0]!, targetOf(call), undefined, call));
-  router.on('PATCH /api/my/following/*/*', (call) => change(call.params[0]!, targetOf(call), call.params[1], call));
+  router.on('POST /api/my/following/special_categories/*', (call) =>
+    change('special_categories', call.params[0], undefined, call),
+  )
+  router.on('PATCH /api/my/following/*/*/*', (call) =>
+    change(call.params[0]!, idOrText(call.params[1]!), call.params[2], call),
+  )
+  const targetOf = (call: Call) => call.body.id ?? call.body[kindOf(call.params[0]).key]
+  router.on('POST /api/my/following/*', (call) => change(call.params[0]!, targetOf(call), undefined, call))
+  router.on('PATCH /api/my/following/*/*', (call) => change(call.params[0]!, targetOf(call), call.params[1], call))
 }
 
-const idOrText = (value: string) => (/^\d+$/.test(value) ? Number(value) : value);
+const idOrText = (value: string) => (/^\d+$/.test(value) ? Number(value) : value)

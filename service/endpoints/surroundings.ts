@@ -1,62 +1,129 @@
-import { Document, Refusal, Reply, type Router } from '../router';
+import { Document, Refusal, Reply, type Router } from '../router'
 
-const SECTIONS = ['residential_for_rent', 'residential_for_sale', 'commercial_for_rent', 'commercial_for_sale'];
-const LEVELS = ['city', 'neighbourhood', 'building'];
+const SECTIONS = ['residential_for_rent', 'residential_for_sale', 'commercial_for_rent', 'commercial_for_sale']
+const LEVELS = ['city', 'neighbourhood', 'building']
 
 /** Advertisements, versions and what the app otherwise asks of the outside world. */
 export function addSurroundings(router: Router): void {
-  router.on('GET /api/minimum_supported_version', () => new Reply({ android_version: '7.0.0', data: {} }));
+  router.on('GET /api/minimum_supported_version', () => new Reply({ android_version: '7.0.0', data: {} }))
   router.on('GET /api/advertisements', ({ locale }) => {
-    const english = locale === 'en';
-    const text = locale === 'zh-CN' ? ['搬家，轻松一点', '专业团队，一口价服务'] : ['搬屋，輕鬆一點', '專業團隊，一口價服務'];
+    const english = locale === 'en'
+    const text =
+      locale === 'zh-CN' ? ['搬家，轻松一点', '专业团队，一口价服务'] : ['搬屋，輕鬆一點', '專業團隊，一口價服務']
     return {
       advertisements: [
-        ...LEVELS.flatMap((level) => SECTIONS.map((section, index) => ({
-          ad_type: `searcher_app_${level}_level_${section}_listing_search_page`, ad_position: 'searcher_app_mobile_list_view_wide_mode',
-          link_url: `/web/offers/${section}`, image_url: `/pictures/banner/${index + 1}.svg`, image_file_name: `banner-${index + 1}.svg`,
-          title: english ? 'Moving made light' : text[0], subtitle: english ? 'One team, one fixed price' : text[1],
-        }))),
+        ...LEVELS.flatMap((level) =>
+          SECTIONS.map((section, index) => ({
+            ad_type: `searcher_app_${level}_level_${section}_listing_search_page`,
+            ad_position: 'searcher_app_mobile_list_view_wide_mode',
+            link_url: `/web/offers/${section}`,
+            image_url: `/pictures/banner/${index + 1}.svg`,
+            image_file_name: `banner-${index + 1}.svg`,
+            title: english ? 'Moving made light' : text[0],
+            subtitle: english ? 'One team, one fixed price' : text[1],
+          })),
+        ),
         {
-          ad_type: 'image_banner_with_link', ad_position: 'full_listing_screen', link_url: '/web/offers/mortgage', image_url: '/pictures/banner/9.svg',
-          image_file_name: 'banner-9.svg', probability_percent: 100,
+          ad_type: 'image_banner_with_link',
+          ad_position: 'full_listing_screen',
+          link_url: '/web/offers/mortgage',
+          image_url: '/pictures/banner/9.svg',
+          image_file_name: 'banner-9.svg',
+          probability_percent: 100,
         },
       ],
-    };
-  });
+    }
+  })
 
-  router.on('GET /geo/json', () => new Reply({ countryCode: 'HK', city: 'Hong Kong', isp: 'Local Development Network' }));
-  router.on('GET /geo/vt', () => new Document('image/svg+xml', '<svg xmlns="http://www.w3.org/2000/svg" width="32" height="32"/>'));
-  router.on('GET /store/lookup', () => new Reply({ resultCount: 1, results: [{ version: '7.14.3' }] }));
-  router.on('GET /rates/daily/hkd.json', () => new Reply(Object.fromEntries(Object.entries({
-    CNY: 0.9187, USD: 0.1276, AUD: 0.1962, CAD: 0.1771, CHF: 0.1029, EUR: 0.1118, GBP: 0.0959, JPY: 19.21, MYR: 0.5411, SGD: 0.1649, THB: 4.152, TWD: 3.824,
-  }).map(([code, rate]) => [code.toLowerCase(), { code, rate }]))));
+  router.on(
+    'GET /geo/json',
+    () => new Reply({ countryCode: 'HK', city: 'Hong Kong', isp: 'Local Development Network' }),
+  )
+  router.on(
+    'GET /geo/vt',
+    () => new Document('image/svg+xml', '<svg xmlns="http://www.w3.org/2000/svg" width="32" height="32"/>'),
+  )
+  router.on('GET /store/lookup', () => new Reply({ resultCount: 1, results: [{ version: '7.14.3' }] }))
+  router.on(
+    'GET /rates/daily/hkd.json',
+    () =>
+      new Reply(
+        Object.fromEntries(
+          Object.entries({
+            CNY: 0.9187,
+            USD: 0.1276,
+            AUD: 0.1962,
+            CAD: 0.1771,
+            CHF: 0.1029,
+            EUR: 0.1118,
+            GBP: 0.0959,
+            JPY: 19.21,
+            MYR: 0.5411,
+            SGD: 0.1649,
+            THB: 4.152,
+            TWD: 3.824,
+          }).map(([code, rate]) => [code.toLowerCase(), { code, rate }]),
+        ),
+      ),
+  )
 
-  const blogCategories = ['Market news|市場消息', 'Buying guide|置業指南', 'Home and living|家居生活'];
-  router.on('GET /web/*/blog/wp-json/wp/v2/categories', ({ params: [language] }) =>
-    new Reply(blogCategories.map((name, index) => ({ id: index + 1, name: name.split('|')[language === 'en' ? 0 : 1] }))));
+  const blogCategories = ['Market news|市場消息', 'Buying guide|置業指南', 'Home and living|家居生活']
+  router.on(
+    'GET /web/*/blog/wp-json/wp/v2/categories',
+    ({ params: [language] }) =>
+      new Reply(
+        blogCategories.map((name, index) => ({ id: index + 1, name: name.split('|')[language === 'en' ? 0 : 1] })),
+      ),
+  )
   router.on('GET /web/*/blog/wp-json/wp/v2/posts', ({ params: [language], query }) => {
-    const titles = ['What a first home costs beyond its price|首次置業，樓價以外的開支', 'Five quiet neighbourhoods near the harbour|海港旁五個寧靜社區',
-      'How to read a floor plan|如何看懂平面圖', 'Renting with a pet: what to ask|帶寵物租屋要問甚麼', 'Small kitchens that work|好用的小廚房', 'Rents this season at a glance|一覽本季租金走勢'];
-    const column = language === 'en' ? 0 : 1;
-    const posts = titles.map((title, index) => ({
-      id: index + 1, guid: { rendered: `/web/${language}/blog/${index + 1}` }, link: `/web/${language}/blog/${index + 1}`, title: { rendered: title.split('|')[column] },
-      modified: new Date(Date.now() - (index * 3 + 1) * 86400_000).toISOString().slice(0, 19), categories: [(index % 3) + 1],
-      _embedded: {
-        'wp:featuredmedia': [{ source_url: `/pictures/${['living', 'facade', 'plan', 'bedroom', 'kitchen', 'facade'][index]}/${900 + index}.svg` }],
-        'wp:term': [[{ id: (index % 3) + 1, name: blogCategories[index % 3]!.split('|')[column] }]],
-      },
-    })).filter((post) => (!query.categories || post.categories.includes(Number(query.categories))) && (!query.search || post.title.rendered!.toLowerCase().includes(String(query.search).toLowerCase())));
-    const size = Number(query.per_page ?? 10);
-    const page = Number(query.page ?? 1);
-    if (page > 1 && (page - 1) * size >= posts.length) throw new Refusal(400, { code: 'rest_post_invalid_page_number' });
-    return new Reply(posts.slice((page - 1) * size, page * size));
-  });
+    const titles = [
+      'What a first home costs beyond its price|首次置業，樓價以外的開支',
+      'Five quiet neighbourhoods near the harbour|海港旁五個寧靜社區',
+      'How to read a floor plan|如何看懂平面圖',
+      'Renting with a pet: what to ask|帶寵物租屋要問甚麼',
+      'Small kitchens that work|好用的小廚房',
+      'Rents this season at a glance|一覽本季租金走勢',
+    ]
+    const column = language === 'en' ? 0 : 1
+    const posts = titles
+      .map((title, index) => ({
+        id: index + 1,
+        guid: { rendered: `/web/${language}/blog/${index + 1}` },
+        link: `/web/${language}/blog/${index + 1}`,
+        title: { rendered: title.split('|')[column] },
+        modified: new Date(Date.now() - (index * 3 + 1) * 86400_000).toISOString().slice(0, 19),
+        categories: [(index % 3) + 1],
+        _embedded: {
+          'wp:featuredmedia': [
+            {
+              source_url: `/pictures/${['living', 'facade', 'plan', 'bedroom', 'kitchen', 'facade'][index]}/${900 + index}.svg`,
+            },
+          ],
+          'wp:term': [[{ id: (index % 3) + 1, name: blogCategories[index % 3]!.split('|')[column] }]],
+        },
+      }))
+      .filter(
+        (post) =>
+          (!query.categories || post.categories.includes(Number(query.categories))) &&
+          (!query.search || post.title.rendered!.toLowerCase().includes(String(query.search).toLowerCase())),
+      )
+    const size = Number(query.per_page ?? 10)
+    const page = Number(query.page ?? 1)
+    if (page > 1 && (page - 1) * size >= posts.length) throw new Refusal(400, { code: 'rest_post_invalid_page_number' })
+    return new Reply(posts.slice((page - 1) * size, page * size))
+  })
 
   router.on('GET /web/**', ({ params: [path = ''], locale }) => {
-    const last = path.split('/').filter(Boolean).pop() ?? 'Domivera';
-    const title = last.replace(/[-_]/g, ' ').replace(/^./, (letter) => letter.toUpperCase()).replace(/[<>&"]/g, '');
-    return new Document('text/html', `<!doctype html><html lang="${locale}"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
+    const last = path.split('/').filter(Boolean).pop() ?? 'Domivera'
+    const title = last
+      .replace(/[-_]/g, ' ')
+      .replace(/^./, (letter) => letter.toUpperCase())
+      .replace(/[<>&"]/g, '')
+    return new Document(
+      'text/html',
+      `<!doctype html><html lang="${locale}"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
 <title>${title}</title><style>body{font:16px/1.6 system-ui,sans-serif;margin:0 auto;max-width:640px;padding:24px;color:#333}h1{color:#1D3960;font-size:24px}</style>
-<h1>${title}</h1><p>This page belongs to the sample service that runs beside the app during development. The real one is on the product's web site.</p></html>`);
-  });
+<h1>${title}</h1><p>This page belongs to the sample service that runs beside the app during development. The real one is on the product's web site.</p></html>`,
+    )
+  })
 }

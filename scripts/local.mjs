@@ -1,0 +1,13 @@
+import { spawn } from 'node:child_process'
+import { once } from 'node:events'
+
+const ended = (child, name) =>
+  once(child, 'exit').then(([code]) => {
+    if (code) throw new Error(`${name} ended with ${code}`)
+  })
+
+/** Runs a command in the foreground and fails when it does. */
+export const run = (command, args, env = {}) =>
+  ended(spawn(command, args, { stdio: 'inherit', env: { ...process.env, ...env } }), [command, ...args].join(' '))
+
+export const offline = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' }

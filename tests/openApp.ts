@@ -1,0 +1,44 @@
+import { chromium, type Page } from 'playwright-core'
+
+import { startService } from '../service/startService'
+
+export const phone = { width: 390, height: 844 }
+
+interface Options {
+  /** The browser's language, which the app starts in. */
+  language?: string
+  /** What an earlier visit left in the key-value store. */
+  stored?: Record<string, string | number | boolean>
+}
+
+/** The built app on a service of its own, in a phone-sized window. */
+export async function openApp({ language = 'en', stored = {} }: Options = {}) {
+  const service = await startService({ appFolder: 'dist/web' })
+  const browser = await chromium.launch({
+    executablePath: process.env.CHROMIUM_PATH || '/usr/bin/chromium',
+    args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
+  })
+  const context = await browser.newContext({ viewport: phone, hasTouch: true, locale: language })
+  const page = await context.newPage()
+  const errors: string[] = []
+  page.on('pageerror', (error) => errors.push(error.stack ?? error.message))
+  if (Object.keys(stored).length) {
+    await page.goto(`${service.url}/favicon.ico`)
+    await page.evaluate((entries) => {
+      for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, String(value))
+    }, stored)
+  }
+  await page.goto(service.url)
+  return {
+    page,
+    service,
+    errors,
+    async close() {
+      await browser.close()
+      await service.close()
+    },
+  }
+}
+
+export type OpenedApp = Awaited<ReturnType<typeof openApp>>
+export type { Page }
