@@ -7,7 +7,7 @@ export class CustomError extends Error {
   readonly response_status?: number;
   [extra: string]: unknown
 
-  constructor(name: string, message: string, extras: Record<string, unknown> = {}) {
+  constructor(name: string, message: string, extras: object = {}) {
     super(message)
     for (const [key, value] of Object.entries(extras)) {
       const shown = withoutSecrets(value)
