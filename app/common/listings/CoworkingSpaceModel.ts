@@ -1,0 +1,3 @@
+import { createProjectDetailsModel } from './createProjectDetailsModel'
+
+export const CoworkingSpaceModel = createProjectDetailsModel('coworking_spaces', 'CoworkingSpaceModel', 'coworking_space_data')

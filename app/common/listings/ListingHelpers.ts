@@ -1,0 +1,85 @@
+import { AppConfig } from '../../core/config/AppConfig'
+import { BuildingModel } from '../../core/models/BuildingModel'
+import { CityModel } from '../../core/models/CityModel'
+import { NeighbourhoodModel } from '../../core/models/NeighbourhoodModel'
+import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
+import type { Building, City, Id, Listing, Neighbourhood } from '../../core/records'
+import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
+import { ajax_with_promise } from '../../core/web/ajax_with_promise'
+import { CoworkingSpaceModel } from './CoworkingSpaceModel'
+import { fetchLinkedProject } from './fetchLinkedProject'
+import { linkedProjectKind, type LinkedProjectKind } from './linkedProjectKind'
+import * as listingTexts from './listingTexts'
+import { openOnce } from './openOnce'
+import { ServicedOfficeModel } from './ServicedOfficeModel'
+
+const trackingUrl = (event: string) => `${AppConfig.DOMIVERA_API_URL}/listings/tracking/events/${event}/increment`
+
+function track_listing_impressions(listing_ids: Id[]) {
+  if (listing_ids.length === 0) return
+  ajax_with_promise({ url: trackingUrl('impression'), method: 'POST', data: { listing_ids } }).catch(() => undefined)
+}
+
+function track_listing_page_view(listing_id: Id) {
+  AuthenticationUtils.ajax_with_optional_auth_promise({
+    url: trackingUrl('page_view'),
+    method: 'POST',
+    data: { listing_ids: [listing_id] },
+  }).catch(() => undefined)
+}
+
+interface Place {
+  building?: Building | null
+  neighbourhood?: Neighbourhood | null
+  city?: City | null
+}
+
+function showListing(listing: Listing, place: Place) {
+  track_listing_page_view(listing.id)
+  NavigationHelpers.push('ListingDetails', { listing, ...place })
+}
+
+const open_listing_page = (listing: Listing) =>
+  openOnce(async () => {
+    const building = await BuildingModel.find(listing.building_id)
+    if (!building.neighbourhood_id) return undefined
+    const neighbourhood = await NeighbourhoodModel.find(building.neighbourhood_id)
+    const city = await CityModel.find(neighbourhood.city_id)
+    return () => showListing(listing, { building, neighbourhood, city })
+  })
+
+/** The lists of offices and co-working spaces lack what the project page shows. */
+const projectForPage = (kind: LinkedProjectKind, project: { id: Id }) =>
+  kind === 'so' ? ServicedOfficeModel.find(project.id) : kind === 'cws' ? CoworkingSpaceModel.find(project.id) : project
+
+const open_listing_or_project_page = ({
+  listing,
+  building,
+  neighbourhood,
+  city,
+  setShowActivityIndicator,
+}: Place & { listing?: Listing | null; setShowActivityIndicator?: (shown: boolean) => void }) =>
+  openOnce(async () => {
+    if (!listing) return undefined
+    const kind = linkedProjectKind(listing)
+    if (kind && setShowActivityIndicator) {
+      setShowActivityIndicator(true)
+      const listed = await fetchLinkedProject(listing, kind).finally(() => setShowActivityIndicator(false))
+      if (listed) {
+        const project = await projectForPage(kind, listed)
+        return () =>
+          kind === 'ol'
+            ? NavigationHelpers.push('OverseasPropertiesDetails', { project })
+            : NavigationHelpers.push('ServicedApartmentDetails', { project, neighbourhood, city, propertyType: kind })
+      }
+    }
+    return building && neighbourhood && city ? () => showListing(listing, { building, neighbourhood, city }) : undefined
+  })
+
+export const ListingHelpers = {
+  ...listingTexts,
+  track_listing_impressions,
+  track_listing_page_view,
+  open_listing_page,
+  open_listing_or_project_page,
+}
