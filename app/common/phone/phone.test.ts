@@ -3,6 +3,7 @@ import { beforeEach, describe, expect, it } from 'vitest'
 
 import { keyValueStore } from '../../platform/keyValueStore'
 import { CountryCallingCodeHelpers } from './CountryCallingCodeHelpers'
+import { callingCountriesMatching } from './callingCountriesMatching'
 import { isPhoneNumberValid, phoneNumberToSend } from './phoneNumberToSend'
 
 const {
@@ -71,4 +72,10 @@ it.each([
 ])('sends %s typed beside %s as %s', (typed, iso2, number, valid) => {
   expect(phoneNumberToSend(typed, iso2)).toBe(number)
   expect(isPhoneNumberValid(typed, iso2)).toBe(valid)
+})
+
+it('finds countries by name in any language or by code', () => {
+  const found = (search: string) => callingCountriesMatching(search).map(({ iso2 }) => iso2)
+  expect(found(' ').slice(0, 8)).toEqual(['hk', 'tw', 'cn', 'mo', 'jp', 'us', 'gb', 'af'])
+  expect([found('+852'), found('香港'), found('hong'), found('台湾'), found('+')]).toEqual([['hk'], ['hk'], ['hk'], ['tw'], []])
 })

@@ -1,0 +1,99 @@
+import { FlashList } from '@shopify/flash-list'
+import { useState } from 'react'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useBackHandler } from '../../core/navigation/useBackHandler'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { TextSizes } from '../../core/style/TextSizes'
+import { useStored } from '../../platform/keyValueStore'
+import { EmptyState } from '../blocks/EmptyState'
+import { Icon } from '../blocks/Icon'
+import { TextField } from '../blocks/TextField'
+import { TopBar } from '../blocks/TopBar'
+import { CALLING_COUNTRY_KEY, CountryCallingCodeHelpers } from './CountryCallingCodeHelpers'
+import type { CountryCallingCode } from './CountryCallingCodes'
+import { callingCountriesMatching } from './callingCountriesMatching'
+
+type Props = {
+  /** Hides the picker again; told the country when one was picked. */
+  closeCallback: (iso2?: string) => void
+  /** The country to mark, where a form shows another than the user's last choice. */
+  selected?: string
+}
+
+/** Covers the form that draws it. */
+export function CountryCallingCodePicker({ closeCallback, selected }: Props) {
+  const { t, locale } = useLocalizationContext()
+  const { bottom } = useSafeAreaInsets()
+  const [search, setSearch] = useState('')
+  const stored = useStored<string>(CALLING_COUNTRY_KEY, 'string')
+  const marked = selected ?? stored ?? CountryCallingCodeHelpers.default_country_code
+  useBackHandler(() => closeCallback())
+
+  const pick = (iso2: string) => {
+    CountryCallingCodeHelpers.setCountryCodeIdentifier(iso2)
+    closeCallback(iso2)
+  }
+
+  return (
+    <View style={styles.screen}>
+      <TopBar
+        title={t('singular_detail_pages.forms.country_calling_code_selection.country_or_region')}
+        onBack={() => closeCallback()}
+      />
+      <TextField
+        placeholder={t('commons.search')}
+        value={search}
+        onChangeText={setSearch}
+        autoCorrect={false}
+        style={styles.search}
+        left={<Icon name="search" size={18} color={AppColors.LABEL_GRAY} style={styles.searchIcon} />}
+      />
+      <FlashList
+        data={callingCountriesMatching(search)}
+        keyExtractor={({ iso2 }, index) => `${index}_${iso2}`}
+        extraData={`${marked} ${locale}`}
+        keyboardShouldPersistTaps="handled"
+        ListEmptyComponent={<EmptyState title={t('commons.no_results')} />}
+        contentContainerStyle={{ paddingBottom: bottom }}
+        renderItem={({ item }) => (
+          <CountryRow country={item} name={item.localNames[locale]} isMarked={item.iso2 === marked} onPick={pick} />
+        )}
+      />
+    </View>
+  )
+}
+
+type RowProps = { country: CountryCallingCode; name: string; isMarked: boolean; onPick: (iso2: string) => void }
+
+const CountryRow = ({ country: { iso2, dialCode }, name, isMarked, onPick }: RowProps) => (
+  <Pressable
+    role="radio"
+    aria-checked={isMarked}
+    onPress={() => onPick(iso2)}
+    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+  >
+    <Text style={[styles.name, isMarked && styles.marked]}>{`${name} +${dialCode}`}</Text>
+    {isMarked ? <Icon name="checkmark" color={AppColors.CALL_TO_ACTION} /> : null}
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  screen: { position: 'absolute', inset: 0, zIndex: 1, backgroundColor: AppColors.WHITE },
+  search: { margin: Spacings.L, marginBottom: Spacings.S },
+  searchIcon: { marginLeft: Spacings.M },
+  row: {
+    minHeight: 48,
+    paddingHorizontal: Spacings.L,
+    paddingVertical: Spacings.S,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.M,
+  },
+  pressed: { backgroundColor: AppColors.GRAY_FOR_BACKGROUND_LIGHT },
+  name: { flex: 1, fontSize: TextSizes.BODY, lineHeight: 22, color: AppColors.GRAY_FOR_TEXT_DEFAULT },
+  marked: { fontWeight: '700', color: AppColors.CALL_TO_ACTION },
+})

@@ -1,0 +1,54 @@
+import type { ComponentProps } from 'react'
+import { Pressable, StyleSheet, Text } from 'react-native'
+
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { Icon } from '../blocks/Icon'
+import { TextField } from '../blocks/TextField'
+
+type Props = Omit<ComponentProps<typeof TextField>, 'left'> & {
+  dialCode: string
+  /** Opens the picker of calling codes. */
+  onPressDialCode: () => void
+}
+
+/** A phone number beside its calling code. */
+export function PhoneField({ dialCode, onPressDialCode, ...field }: Props) {
+  const { t } = useLocalizationContext()
+  const countryOrRegion = t('singular_detail_pages.forms.country_calling_code_selection.country_or_region')
+  return (
+    <TextField
+      inputMode="tel"
+      autoComplete="tel"
+      {...field}
+      left={
+        <Pressable
+          role="button"
+          aria-label={`${countryOrRegion} +${dialCode}`}
+          onPress={onPressDialCode}
+          style={({ pressed }) => [styles.code, pressed && styles.pressed]}
+        >
+          <Text style={styles.digits}>+{dialCode}</Text>
+          <Icon name="chevron-down" size={14} color={AppColors.LABEL_GRAY} />
+        </Pressable>
+      }
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  code: {
+    alignSelf: 'stretch',
+    minWidth: 72,
+    paddingHorizontal: Spacings.M,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Spacings.XS,
+    borderRightWidth: 1,
+    borderRightColor: AppColors.LIGHT_GRAY_SEPARATOR,
+  },
+  pressed: { opacity: 0.5 },
+  digits: { fontSize: 16, color: AppColors.GRAY_FOR_TEXT_DEFAULT },
+})
