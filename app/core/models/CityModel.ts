@@ -1,0 +1,110 @@
+import { uniq } from 'es-toolkit'
+
+import { AppConfig } from '../config/AppConfig'
+import { getDataLocale, getLocale } from '../i18n'
+import type { City, CityRegion, Id, Neighbourhood, PublicTransportRoute, SchoolCatchmentArea } from '../records'
+import { loadGuard } from '../session/loadGuard'
+import { AppInitializers } from '../start/AppInitializers'
+import { ajax_with_promise } from '../web/ajax_with_promise'
+import { pathSegment } from '../web/pathSegment'
+import { toQueryString } from '../web/queryString'
+import { sortNeighbourhoods, sortSchoolCatchmentAreas, sortTerritories } from './cityDependenciesOrder'
+import { CitySchoolCatchmentAreaModel } from './CitySchoolCatchmentAreaModel'
+import { DeviceLocationUtils } from './deviceLocation'
+import { joinIds } from './joinIds'
+import { NeighbourhoodModel } from './NeighbourhoodModel'
+import { PublicTransportRouteModel } from './PublicTransportRouteModel'
+import type { Reply } from '../web/Reply'
+import { requireList, requireRecord } from './requireMember'
+
+type Setter<T> = (value: T) => void
+
+let latestDependencyLoad = 0
+
+export const CityModel = {
+  /** The city the user works in; written by the shared app state. */
+  current: null as City | null,
+
+  async fetch_all_from_server(): Promise<City[] | undefined> {
+    const reply: Reply<{ cities?: City[] }> = await ajax_with_promise({ url: `${AppConfig.DOMIVERA_API_URL}/cities` })
+    return reply?.data?.cities
+  },
+
+  async fetch_one_from_server(id: Id | string): Promise<City | undefined> {
+    const url = `${AppConfig.DOMIVERA_API_URL}/cities/${pathSegment(id)}`
+    const reply: Reply<{ city?: City }> = await ajax_with_promise({ url })
+    return reply?.data?.city
+  },
+
+  async fetch_all_from_server_by_ids(ids: Id[]): Promise<Reply<{ cities?: City[] }>> {
+    return ajax_with_promise({ url: `${AppConfig.DOMIVERA_API_URL}/cities/page/1/per/1000?ids=${joinIds(ids)}` })
+  },
+
+  async find(id: Id): Promise<City> {
+    if (CityModel.current?.id === id) return CityModel.current
+    const city = await CityModel.fetch_one_from_server(id)
+    return requireRecord(city, 'CityModel.find error', { city })
+  },
+
+  async find_all_by_ids(ids: Id[]): Promise<City[]> {
+    const { current } = CityModel
+    const distinctIds = uniq(ids)
+    const known = current && distinctIds.includes(current.id) ? [current] : []
+    const missingIds = distinctIds.filter((id) => id !== current?.id)
+    if (missingIds.length === 0) return known
+    const reply = await CityModel.fetch_all_from_server_by_ids(missingIds)
+    const cities = reply?.data?.cities
+    return [...known, ...requireList(cities, 'CityModel.find_all_by_ids error', { cities })]
+  },
+
+  /** Loads all that belongs to a city; a load overtaken by a newer one, or by another city or language, writes nothing. */
+  async update_city_dependencies(
+    city: City,
+    setNeighbourhoods: Setter<Neighbourhood[]>,
+    setTerritories: Setter<CityRegion[]>,
+    setPublicTransportRoutes: Setter<PublicTransportRoute[]>,
+    setSchoolCatchmentAreas: Setter<SchoolCatchmentArea[]>,
+  ): Promise<void> {
+    latestDependencyLoad += 1
+    const stillWanted = loadGuard(() => latestDependencyLoad, currentCityId, getDataLocale)
+    const [territories, neighbourhoods, routes, schoolAreas] = await Promise.all([
+      listOrEmpty(fetchTerritories(city.id)),
+      listOrEmpty(NeighbourhoodModel.fetch_and_cache_all(city.id)),
+      listOrEmpty(PublicTransportRouteModel.fetch_and_cache_all(city.id)),
+      listOrEmpty(CitySchoolCatchmentAreaModel.fetch_and_cache_all(city.id)),
+    ])
+    if (!stillWanted()) return
+    setTerritories(sortTerritories(territories))
+    setNeighbourhoods(sortNeighbourhoods(neighbourhoods, getLocale()))
+    setPublicTransportRoutes(routes)
+    setSchoolCatchmentAreas(sortSchoolCatchmentAreas(schoolAreas))
+  },
+
+  add_initializer(setCurrentCity: Setter<City>): void {
+    AppInitializers.add_post_initializer(async () => {
+      await DeviceLocationUtils.detect_and_set_device_info_and_location()
+      void refreshCurrentCity(setCurrentCity)
+    })
+  },
+}
+
+const currentCityId = () => CityModel.current?.id
+
+async function fetchTerritories(cityId: Id): Promise<CityRegion[] | undefined> {
+  const query = toQueryString({ city_ids: [cityId], show_all: true })
+  const url = `${AppConfig.DOMIVERA_API_URL}/city_map_territories?${query}`
+  const reply: Reply<{ cities?: Partial<City>[] }> = await ajax_with_promise({ url })
+  return reply?.data?.cities?.[0]?.city_map_territories
+}
+
+async function listOrEmpty<T>(load: Promise<T[] | undefined>): Promise<T[]> {
+  const list = await load.catch(() => undefined)
+  return Array.isArray(list) ? list : []
+}
+
+async function refreshCurrentCity(setCurrentCity: Setter<City>): Promise<void> {
+  if (!CityModel.current) return
+  const stillWanted = loadGuard(currentCityId, getDataLocale)
+  const city = await CityModel.fetch_one_from_server(CityModel.current.id).catch(() => undefined)
+  if (city && stillWanted()) setCurrentCity(city)
+}

@@ -1,0 +1,44 @@
+import { uniq } from 'es-toolkit'
+
+import { AppConfig } from '../config/AppConfig'
+import type { Id, Listing } from '../records'
+import { AuthenticationUtils } from '../session/AuthenticationUtils'
+import { ajax_with_promise } from '../web/ajax_with_promise'
+import { pathSegment } from '../web/pathSegment'
+import type { Reply } from '../web/Reply'
+import { requireList, requireRecord } from './requireMember'
+
+export const ListingModel = {
+  async fetch_one_from_server(id: Id | string): Promise<Reply<{ listing?: Listing }>> {
+    const url = `${AppConfig.DOMIVERA_API_URL}/listings/${pathSegment(id)}`
+    return AuthenticationUtils.ajax_with_optional_auth_promise({ url })
+  },
+
+  async find(id: Id | string): Promise<Listing> {
+    const reply = await ListingModel.fetch_one_from_server(id)
+    return requireRecord(reply?.data?.listing, 'ListingModel.find error', { data: reply })
+  },
+
+  async fetch_all_from_server_by_ids(ids: Id[]): Promise<Reply<{ listings?: Listing[] }>> {
+    return ajax_with_promise({
+      url: `${AppConfig.DOMIVERA_API_URL}/searches/listings`,
+      method: 'POST',
+      data: { ids, page: 1, page_size: 1000 },
+    })
+  },
+
+  async find_all_by_ids(ids: Id[]): Promise<Listing[]> {
+    const distinctIds = uniq(ids)
+    if (distinctIds.length === 0) return []
+    const reply = await ListingModel.fetch_all_from_server_by_ids(distinctIds)
+    return requireList(reply?.data?.listings ?? [], 'ListingModel.find_all_by_ids error', { data: reply })
+  },
+
+  async report_listing(listing_problem_report: object) {
+    return AuthenticationUtils.ajax_with_optional_auth_promise({
+      url: `${AppConfig.DOMIVERA_API_URL}/listings/problems/reports`,
+      method: 'POST',
+      data: { listing_problem_report },
+    })
+  },
+}

@@ -1,0 +1,62 @@
+import { AppConfig } from '../config/AppConfig'
+import type { City, Id, ListingSearch, ListingSearchFilter } from '../records'
+import { AuthenticationUtils } from '../session/AuthenticationUtils'
+import { fetchUserData, loadUserDataAtStart } from '../session/userData'
+import { AppInitializers } from '../start/AppInitializers'
+import { pathSegment } from '../web/pathSegment'
+import { toQueryString } from '../web/queryString'
+import { requireList } from './requireMember'
+
+const searchesUrl = () => `${AppConfig.DOMIVERA_API_URL}/my/listing_searches`
+
+const changeFrequency = (channel: 'app' | 'email') => async (id: Id, frequency: string) => {
+  await AppInitializers.run_initializers_promise()
+  const url = `${searchesUrl()}/${pathSegment(id)}/update_${channel}_notifications_subscription`
+  return AuthenticationUtils.ajax_with_auth_promise({ url, method: 'PATCH', data: { frequency } })
+}
+
+/** The signed-in user's saved searches. */
+export const ListingSearchModel = {
+  async fetch_all_promise(): Promise<ListingSearch[]> {
+    const errorName = 'ListingSearchModel.fetch_all_promise error'
+    const query = toQueryString({ features: ['listing_search__multiple_neighbourhoods'], city_id: 'all' })
+    const reply = await fetchUserData<{ listing_searches?: ListingSearch[] }>(`${searchesUrl()}?${query}`, errorName)
+    return requireList(reply?.data?.listing_searches, errorName, { data: reply })
+  },
+
+  async create_promise(listing_search: Partial<ListingSearchFilter>, city: Pick<City, 'id'>) {
+    await AppInitializers.run_initializers_promise()
+    const url = `${searchesUrl()}?${toQueryString({ city_id: city.id })}`
+    return AuthenticationUtils.ajax_with_auth_promise({ url, method: 'POST', data: { listing_search } })
+  },
+
+  async update_promise(id: Id, listing_search: Partial<ListingSearchFilter>) {
+    await AppInitializers.run_initializers_promise()
+    const url = `${searchesUrl()}/${pathSegment(id)}/update`
+    return AuthenticationUtils.ajax_with_auth_promise({ url, method: 'PATCH', data: { listing_search } })
+  },
+
+  async destroy_promise(id: Id) {
+    return AuthenticationUtils.ajax_with_auth_promise({ url: `${searchesUrl()}/${pathSegment(id)}`, method: 'DELETE' })
+  },
+
+  /** `time` is in milliseconds since 1970. */
+  async update_last_seen_timestamp(id: Id, time: number) {
+    const query = toQueryString({ last_seen_listings_logical_posted_at: time })
+    const url = `${searchesUrl()}/${pathSegment(id)}/update_last_seen_timestamp?${query}`
+    return AuthenticationUtils.ajax_with_auth_promise({ url, method: 'PATCH' })
+  },
+
+  change_neighbourhood_mobile_subscription: changeFrequency('app'),
+  change_neighbourhood_email_subscription: changeFrequency('email'),
+
+  add_initializer(
+    setSavedListingSearches: (searches: ListingSearch[]) => void,
+    setSavedSearchTotal: (total: number) => void,
+  ): void {
+    loadUserDataAtStart(ListingSearchModel.fetch_all_promise, (searches) => {
+      setSavedSearchTotal(searches.length)
+      setSavedListingSearches(searches)
+    })
+  },
+}

@@ -1,0 +1,62 @@
+import { AppConfig } from '../config/AppConfig'
+import { getDataLocale } from '../i18n'
+import type { Id, Neighbourhood } from '../records'
+import { loadGuard } from '../session/loadGuard'
+import { ajax_with_promise } from '../web/ajax_with_promise'
+import { pathSegment } from '../web/pathSegment'
+import { toQueryString } from '../web/queryString'
+import { deviceCountry } from './deviceLocation'
+import { joinIds } from './joinIds'
+import type { Reply } from '../web/Reply'
+import { requireList, requireRecord } from './requireMember'
+
+let latestCityLoad = 0
+
+export const NeighbourhoodModel = {
+  _current_city_neighbourhoods_cache: [] as Neighbourhood[],
+
+  async fetch_all_from_server(cityId: Id): Promise<Reply<{ neighbourhoods?: Neighbourhood[] }>> {
+    const country = AppConfig.vars.deviceLocationCountryCode ?? undefined
+    const query = toQueryString({ city_id: cityId, user_location_country: country })
+    return ajax_with_promise({ url: `${AppConfig.DOMIVERA_API_URL}/neighbourhoods?${query}` })
+  },
+
+  async fetch_and_cache_all(cityId: Id): Promise<Neighbourhood[]> {
+    latestCityLoad += 1
+    const mayCache = loadGuard(() => latestCityLoad, getDataLocale)
+    const reply = await NeighbourhoodModel.fetch_all_from_server(cityId)
+    const neighbourhoods = requireList(
+      reply?.data?.neighbourhoods,
+      `NeighbourhoodModel.fetch_and_cache_all error [city_id: ${cityId}]`,
+    )
+    if (mayCache()) NeighbourhoodModel._current_city_neighbourhoods_cache = neighbourhoods
+    return neighbourhoods
+  },
+
+  async fetch_one_from_server(id: Id): Promise<Reply<{ neighbourhood?: Neighbourhood }>> {
+    const query = toQueryString({ user_location_country: deviceCountry() })
+    return ajax_with_promise({ url: `${AppConfig.DOMIVERA_API_URL}/neighbourhoods/${pathSegment(id)}?${query}` })
+  },
+
+  async fetch_all_from_server_by_ids(ids: Id[]): Promise<Reply<{ neighbourhoods?: Neighbourhood[] }>> {
+    const query = `ids=${joinIds(ids)}&${toQueryString({ user_location_country: deviceCountry() })}`
+    return ajax_with_promise({ url: `${AppConfig.DOMIVERA_API_URL}/neighbourhoods/page/1/per/1000?${query}` })
+  },
+
+  async find(id: Id): Promise<Neighbourhood> {
+    const cached = NeighbourhoodModel._current_city_neighbourhoods_cache.find((neighbourhood) => neighbourhood.id === id)
+    if (cached) return cached
+    const reply = await NeighbourhoodModel.fetch_one_from_server(id)
+    return requireRecord(reply?.data?.neighbourhood, 'NeighbourhoodModel.find error', { data: reply })
+  },
+
+  async find_all_by_ids(ids: Id[] | null | undefined): Promise<Neighbourhood[]> {
+    if (!Array.isArray(ids)) return []
+    const cached = NeighbourhoodModel._current_city_neighbourhoods_cache.filter(({ id }) => ids.includes(id))
+    const cachedIds = new Set(cached.map(({ id }) => id))
+    const missingIds = ids.filter((id) => !cachedIds.has(id))
+    if (missingIds.length === 0) return cached
+    const reply = await NeighbourhoodModel.fetch_all_from_server_by_ids(missingIds)
+    return [...(reply?.data?.neighbourhoods ?? []), ...cached]
+  },
+}

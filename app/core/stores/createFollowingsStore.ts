@@ -1,0 +1,35 @@
+import { AppConfig } from '../config/AppConfig'
+import { requireList } from '../models/requireMember'
+import { fetchUserData, loadUserDataAtStart } from '../session/userData'
+import { UserSessionAuthenticationData } from '../session/UserSessionAuthenticationData'
+
+interface Settings<ReadName extends string> {
+  /** The name under which the store offers its read function. */
+  readName: ReadName
+  errorPrefix: string
+  path: string
+  member: string
+}
+
+/** Reads what the signed-in user follows of one kind: `createFollowingsStore<BuildingFollowing>()({ … })`. */
+export const createFollowingsStore =
+  <Following>() =>
+  <ReadName extends string>({ readName, errorPrefix, path, member }: Settings<ReadName>) => {
+    async function read(): Promise<Following[] | undefined> {
+      if (!UserSessionAuthenticationData.has_auth_info()) return undefined
+      const errorName = `${errorPrefix}.${readName} error`
+      const reply = await fetchUserData<Record<string, Following[]>>(AppConfig.DOMIVERA_API_URL + path, errorName)
+      return requireList(reply?.data?.[member], errorName, { data: reply })
+    }
+
+    const refresh = () => read().catch(() => undefined)
+
+    return {
+      ...({ [readName]: read } as Record<ReadName, typeof read>),
+      refresh_all_followings_promise: refresh,
+      /** A failed read hands over null: the list counts as not loaded. */
+      add_initializer(setFollowings: (followings: Following[] | null) => void): void {
+        loadUserDataAtStart(refresh, (followings) => setFollowings(followings ?? null))
+      },
+    }
+  }
