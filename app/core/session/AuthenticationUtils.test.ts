@@ -19,7 +19,7 @@ type Answer = { status?: number; body?: unknown; after?: number }
 
 /** What the service answers, by "METHOD /path"; everything else gets an empty 200. */
 let answers: Record<string, Answer | (() => Answer)>
-const requests: { call: string; session?: string; body: any }[] = []
+const requests: { call: string; session?: string; body: Record<string, Record<string, unknown>> }[] = []
 
 const service = async (url: string, init: RequestInit) => {
   const call = `${init.method} ${new URL(url).pathname.replace('/api', '')}`
