@@ -21,10 +21,15 @@ const bundle = await build({
 const output = (ending) => bundle.outputFiles.find((file) => file.path.endsWith(ending)).text.trim()
 const hash = (text) => `'sha256-${createHash('sha256').update(text).digest('base64')}'`
 
-const parts = { script: output('.js'), style: output('.css') }
-const values = { ...parts, scriptHash: hash(parts.script), styleHash: hash(parts.style) }
+const script = output('.js')
+const style = output('.css')
 const template = await readFile(at('src/index.html'), 'utf8')
-const page = template.replace(/\{\{(\w+)\}\}/g, (_, name) => values[name])
+// Functions, because the bundle is full of "$" signs that a replacement text would interpret.
+const page = template
+  .replace('{{scriptHash}}', () => hash(script))
+  .replace('{{styleHash}}', () => hash(style))
+  .replace('<!--style-->', () => `<style>${style}</style>`)
+  .replace('<!--script-->', () => `<script>${script}</script>`)
 
 await mkdir(at('dist'), { recursive: true })
 await writeFile(at('dist/map.html'), page)

@@ -110,12 +110,12 @@ test('a person finds listings on the map', { timeout: 40000 }, async () => {
 })
 
 test('holding a spot asks for its street view', async () => {
-  const touch = await page.context().newCDPSession(page);
-  await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 10, y: 800 }] });
-  await expect.poll(() => reports('showStreetView')).toHaveLength(1);
-  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-  expect(await reports('showStreetView')).toHaveLength(1);
-});
+  const touch = await page.context().newCDPSession(page)
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 10, y: 800 }] })
+  await expect.poll(() => reports('showStreetView')).toHaveLength(1)
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+  expect(await reports('showStreetView')).toHaveLength(1)
+})
 
 test('a late reply to the former filter is dropped', async () => {
   service.countFor = (filter) => (filter.is_rental ? 70 : 30)

@@ -53,9 +53,9 @@ function watchUserMoves(map: L.Map, onUserMove: () => void): void {
     container.addEventListener(type, () => (isUserMove = true), { capture: true, passive: true })
   }
   new ResizeObserver(() => {
-    isUserMove = false;
-    map.invalidateSize({ pan: false });
-  }).observe(container);
+    isUserMove = false
+    map.invalidateSize({ pan: false })
+  }).observe(container)
   map.on('moveend', () => {
     if (isUserMove) onUserMove()
   })
