@@ -12,7 +12,7 @@ export function sortNeighbourhoods(neighbourhoods: Neighbourhood[], locale: stri
   const { compare } = new Intl.Collator(locale)
   const position = ({ display_order_indicator_zh: indicator }: Neighbourhood) =>
     locale === 'en' || indicator == null || indicator === '' ? NaN : Number(indicator)
-  return neighbourhoods.toSorted((a, b) => position(a) - position(b) || compare(a.name, b.name))
+  return [...neighbourhoods].sort((a, b) => position(a) - position(b) || compare(a.name, b.name))
 }
 
 /** Secondary districts have no net number and follow the primary nets. */
