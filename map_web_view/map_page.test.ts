@@ -18,6 +18,7 @@ beforeAll(async () => {
   })
   page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true })
   const html = await readFile(`${import.meta.dirname}/dist/map.html`, 'utf8')
+  await page.goto(service.url)
   await page.setContent(
     '<body style="margin:0"><iframe sandbox="allow-scripts" style="border:0;width:390px;height:840px"></iframe>',
   )
@@ -59,7 +60,7 @@ const start = () =>
       lastLatitude: city.latitude,
       lastLongitude: city.longitude,
     },
-    DOMIVERA_API_URL: `${service.url}/api`,
+    DOMIVERA_API_URL: '/api',
     tileUrl: `${service.url}/tiles/{layer}/{z}/{x}/{y}.png`,
     platformConstants: { IS_TABLET: false },
     translations: texts,

@@ -1,4 +1,5 @@
 import * as L from 'leaflet'
+import { allowOnly } from './addresses'
 import { report, reportError } from './app_host'
 import { type BaseMap, createBaseMap } from './base_map'
 import { countText } from './count_text'
@@ -16,7 +17,6 @@ import type {
 import { Legend } from './overlays/legend'
 import { Overlay } from './overlays/overlay'
 import { type Bounds, type Group, type Level, levelAt, MAX_ZOOM, PlaceIndex, placesOf } from './places'
-import { allowOnly } from './network_limits'
 import { PositionMarker } from './position_marker'
 import { RequestFailed, WebService } from './web_service'
 

@@ -1,3 +1,4 @@
+import { isUnder } from './addresses'
 import type { Locale } from './messages'
 
 const RETRY_PAUSES = [300, 900]
@@ -11,17 +12,6 @@ export class RequestFailed extends Error {}
 
 /** The service keeps one Traditional Chinese text for both Traditional interfaces. */
 export const dataLocale = (locale: Locale) => (locale === 'zh-HK' ? 'zh-TW' : locale)
-
-export function isUnder(baseUrl: string, url: string): boolean {
-  try {
-    const base = new URL(baseUrl)
-    const target = new URL(url)
-    const folder = base.pathname.replace(/\/*$/, '/')
-    return /^https?:$/.test(target.protocol) && target.origin === base.origin && target.pathname.startsWith(folder)
-  } catch {
-    return false
-  }
-}
 
 export function stopIfAborted(signal: AbortSignal): void {
   if (signal.aborted) throw new DOMException('Aborted', 'AbortError')

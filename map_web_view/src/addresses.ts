@@ -1,0 +1,18 @@
+/** An address may lack its host: it then lies beside the page that shows this one. */
+const resolved = (address: string) => new URL(address, document.baseURI)
+
+export function isUnder(baseUrl: string, address: string): boolean {
+  const base = resolved(baseUrl)
+  const target = resolved(address)
+  const folder = base.pathname.replace(/\/*$/, '/')
+  return /^https?:$/.test(target.protocol) && target.origin === base.origin && target.pathname.startsWith(folder)
+}
+
+/** From here on the browser itself refuses every other address. */
+export function allowOnly({ service, pictures }: { service: string; pictures?: string }): void {
+  const policy = document.createElement('meta')
+  policy.httpEquiv = 'Content-Security-Policy'
+  const pictureOrigin = pictures ? resolved(pictures.replace(/[{}]/g, '')).origin : ''
+  policy.content = `connect-src ${resolved(service).origin}; img-src data: ${pictureOrigin}`
+  document.head.append(policy)
+}
