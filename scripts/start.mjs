@@ -1,6 +1,8 @@
 import { offline, run } from './local.mjs'
 
 const port = process.env.SERVICE_PORT || '8787'
+await run('node', ['map_web_view/build.mjs'])
+
 const environment = {
   ...offline,
   EXPO_PUBLIC_IS_PRODUCTION: 'false',

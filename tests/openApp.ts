@@ -25,7 +25,7 @@ export async function openApp({ language = 'en', stored = {} }: Options = {}) {
   if (Object.keys(stored).length) {
     await page.goto(`${service.url}/favicon.ico`)
     await page.evaluate((entries) => {
-      for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, String(value))
+      for (const [key, value] of Object.entries(entries)) localStorage.setItem(`settings/${key}`, String(value))
     }, stored)
   }
   await page.goto(service.url)
