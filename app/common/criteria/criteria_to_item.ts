@@ -135,14 +135,14 @@ const subsidisedHousingTexts = (filter: SearchCriteria, t: Translate) =>
       return t(`filters.building_features.${status ? (`${kind}_premium_types.${status}` as const) : kind}`)
     })
 
-const inOrder = (orientations: readonly Orientation[] = []) => {
+const inOrder = (orientations: readonly Orientation[]) => {
   const place = (orientation: Orientation) => FilterConstants.ORIENTATION_ORDER.indexOf(orientation)
   return [...orientations].sort((one, other) => place(one) - place(other))
 }
 
 function furnishingTexts(filter: SearchCriteria, t: Translate) {
-  const named = (section: 'furniture' | 'electrical_appliances', items: readonly string[] = []) =>
-    items.map((item) => t(`commons.${section}.${item}` as TranslationKey)).join(', ')
+  const named = (section: 'furniture' | 'electrical_appliances', items: readonly string[] | null | undefined) =>
+    (items ?? []).map((item) => t(`commons.${section}.${item}` as TranslationKey)).join(', ')
   const furniture_list = named('furniture', filter.furniture_list)
   const appliance_list = named('electrical_appliances', filter.electrical_appliances)
   return [
@@ -197,7 +197,7 @@ export function criteria_to_item(
       ...flagTexts(filter, OTHERS, t),
       ...(filter.real_estate_developer_entities ?? []).map(({ name }) => name),
       ...(filter.floor_descriptions ?? []).map((floor) => t(`commons.floor_description.${floor}`)),
-      ...inOrder(filter.orientations).map((orientation) => t(`filters.orientation.${orientation}`)),
+      ...inOrder(filter.orientations ?? []).map((orientation) => t(`filters.orientation.${orientation}`)),
       ...furnishingTexts(filter, t),
       postedText(filter, t),
       listerText(filter, t),
