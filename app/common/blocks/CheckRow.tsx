@@ -12,10 +12,11 @@ type Props = {
   isChecked: boolean
   onPress: () => void
   disabled?: boolean
+  boxSize?: number
   style?: StyleProp<ViewStyle>
 }
 
-export function CheckRow({ label, name, isChecked, onPress, disabled, style }: Props) {
+export function CheckRow({ label, name, isChecked, onPress, disabled, boxSize = 24, style }: Props) {
   return (
     <Pressable
       role="checkbox"
@@ -27,7 +28,7 @@ export function CheckRow({ label, name, isChecked, onPress, disabled, style }: P
     >
       <Icon
         name={isChecked ? 'checkbox' : 'square-outline'}
-        size={24}
+        size={boxSize}
         color={isChecked ? AppColors.NAV_BAR_COLOR : AppColors.GRAY_FOR_INACTIVE_COMPONENT}
       />
       {typeof label === 'string' ? <Text style={styles.label}>{label}</Text> : label}

@@ -1,0 +1,67 @@
+import { Pressable, StyleSheet, Text } from 'react-native'
+import Animated, { FadeIn } from 'react-native-reanimated'
+
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { TextSizes } from '../../core/style/TextSizes'
+import { confirmationLabel } from './confirmationLabel'
+import { CustomLoadingDots } from './CustomLoadingDots'
+import { useLingeringFlag } from './useLingeringFlag'
+
+/** Dots that come and go within a blink would only flicker. */
+const LEAST_LOADING_TIME = 500
+
+export type ConfirmationButtonProps = {
+  /** How many results the criteria under edit have; left out when that is unknown. */
+  resultCount?: number
+  resultCountLoading: boolean
+  /** Speak of results, not of listings. */
+  showResultLabel?: boolean
+  buttonsWidth: number
+  onPressCallback: () => void
+}
+
+export function ConfirmationButton({
+  resultCount,
+  resultCountLoading,
+  showResultLabel = false,
+  buttonsWidth,
+  onPressCallback,
+}: ConfirmationButtonProps) {
+  const { t } = useLocalizationContext()
+  const showsDots = useLingeringFlag(resultCountLoading, LEAST_LOADING_TIME)
+  const label = confirmationLabel(t, resultCount, showResultLabel)
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      aria-busy={showsDots}
+      onPress={onPressCallback}
+      style={({ pressed }) => [styles.button, { width: buttonsWidth }, pressed && styles.pressed]}
+    >
+      {showsDots ? (
+        <CustomLoadingDots />
+      ) : (
+        <Animated.View entering={FadeIn.duration(300)}>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
+            {label}
+          </Text>
+        </Animated.View>
+      )}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {
+    height: 40,
+    paddingHorizontal: Spacings.S,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Spacings.CORNER_SMALL,
+    backgroundColor: AppColors.CALL_TO_ACTION,
+  },
+  pressed: { opacity: 0.75 },
+  label: { fontSize: TextSizes.BODY, fontWeight: '600', color: AppColors.WHITE },
+})

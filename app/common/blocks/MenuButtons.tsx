@@ -1,0 +1,43 @@
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { TextSizes } from '../../core/style/TextSizes'
+import { ConfirmationButton, type ConfirmationButtonProps } from './ConfirmationButton'
+
+type Props = Omit<ConfirmationButtonProps, 'buttonsWidth'> & { onReset: () => void }
+
+/** The foot of a filter menu: Reset at the left, the confirm button with the live count at the right. */
+export function MenuButtons({ onReset, ...confirmation }: Props) {
+  const { t } = useLocalizationContext()
+  const { width } = useWindowDimensions()
+  const buttonsWidth = Math.floor((width - 2 * Spacings.L - Spacings.M) / 2)
+  return (
+    <View style={styles.row}>
+      <Pressable
+        role="button"
+        onPress={onReset}
+        style={({ pressed }) => [styles.reset, { width: buttonsWidth }, pressed && styles.pressed]}
+      >
+        <Text style={styles.label}>{t('commons.reset')}</Text>
+      </Pressable>
+      <ConfirmationButton {...confirmation} buttonsWidth={buttonsWidth} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { height: 74, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Spacings.M },
+  reset: {
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: AppColors.CALL_TO_ACTION,
+    borderRadius: Spacings.CORNER_SMALL,
+    backgroundColor: AppColors.WHITE,
+  },
+  pressed: { backgroundColor: '#F7F7F7' },
+  label: { fontSize: TextSizes.BODY, fontWeight: '700', color: AppColors.CALL_TO_ACTION },
+})
