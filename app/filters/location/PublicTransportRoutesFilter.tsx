@@ -1,0 +1,30 @@
+import { ScrollView } from 'react-native'
+
+import type { FilterMenuProps } from '../FilterMenuProps'
+import { LocationMenuFrame } from './LocationMenuFrame'
+import type { LocationRecord } from './locationRecord'
+import { PublicTransportRoutesList } from './PublicTransportRoutesList'
+import { useLocationSelection } from './useLocationSelection'
+
+export function PublicTransportRoutesFilter<Filter extends LocationRecord>({
+  resultCount,
+  resultCountLoading,
+  ...menu
+}: FilterMenuProps<Filter>) {
+  const { selectedIds, setSelectedIds, confirm } = useLocationSelection('public_transport_stop_ids', menu)
+  return (
+    <LocationMenuFrame
+      onReset={() => setSelectedIds([])}
+      onConfirm={confirm}
+      resultCount={resultCount}
+      resultCountLoading={resultCountLoading}
+    >
+      <ScrollView>
+        <PublicTransportRoutesList
+          selectedPublicTransportStopIds={selectedIds}
+          setSelectedPublicTransportStopIds={setSelectedIds}
+        />
+      </ScrollView>
+    </LocationMenuFrame>
+  )
+}

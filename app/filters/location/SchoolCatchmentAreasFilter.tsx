@@ -1,0 +1,56 @@
+import { ScrollView } from 'react-native'
+
+import { useCityContext } from '../../core/contexts/CityContext'
+import type { SchoolCatchmentArea } from '../../core/records'
+import type { FilterMenuProps } from '../FilterMenuProps'
+import { territoriesAmong } from './cityRegions'
+import { LocationMenuFrame } from './LocationMenuFrame'
+import type { LocationRecord } from './locationRecord'
+import { areDistricts } from './schoolAreas'
+import { SchoolCatchmentAreaSelectionContext } from './SchoolCatchmentAreaSelectionContext'
+import { SchoolCatchmentAreasList } from './SchoolCatchmentAreasList'
+import { SchoolCatchmentAreasTabView } from './SchoolCatchmentAreasTabView'
+import { useLocationSelection } from './useLocationSelection'
+
+type Props<Filter> = FilterMenuProps<Filter> & {
+  /** Of one level: primary school nets or secondary school districts. */
+  applicableCitySchoolCatchmentAreas?: readonly SchoolCatchmentArea[]
+}
+
+export function SchoolCatchmentAreasFilter<Filter extends LocationRecord>({
+  applicableCitySchoolCatchmentAreas: areas = [],
+  resultCount,
+  resultCountLoading,
+  ...menu
+}: Props<Filter>) {
+  const { selectedIds, setSelectedIds, confirm } = useLocationSelection('city_school_catchment_area_ids', menu, (id) =>
+    areas.some((area) => area.id === id),
+  )
+  const territories = territoriesAmong(useCityContext((city) => city.currentCityTerritories))
+  return (
+    <SchoolCatchmentAreaSelectionContext
+      value={{
+        selectedCitySchoolCatchmentAreaIds: selectedIds,
+        setSelectedCitySchoolCatchmentAreaIds: setSelectedIds,
+      }}
+    >
+      <LocationMenuFrame
+        onReset={() => setSelectedIds([])}
+        onConfirm={confirm}
+        resultCount={resultCount}
+        resultCountLoading={resultCountLoading}
+      >
+        {territories.length > 0 ? (
+          <SchoolCatchmentAreasTabView territories={territories} applicableCitySchoolCatchmentAreas={areas} />
+        ) : (
+          <ScrollView>
+            <SchoolCatchmentAreasList
+              applicableCitySchoolCatchmentAreas={areas}
+              hideRegionDropdown={areDistricts(areas)}
+            />
+          </ScrollView>
+        )}
+      </LocationMenuFrame>
+    </SchoolCatchmentAreaSelectionContext>
+  )
+}

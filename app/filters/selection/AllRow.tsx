@@ -1,0 +1,25 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+
+import { CheckRow } from '../../common/blocks/CheckRow'
+import type { Setter } from '../../core/contexts/createSharedState'
+import type { Id } from '../../core/records'
+import { Spacings } from '../../core/style/Spacings'
+import { areAllSelected, toggleAll } from './idSelection'
+
+type Props = {
+  label: string
+  ids: readonly Id[]
+  selectedIds: readonly Id[]
+  setSelectedIds: Setter<Id[]>
+  style?: StyleProp<ViewStyle>
+}
+
+/** Ticked while all of the ids are selected; selects the missing ones, or takes all out. */
+export const AllRow = ({ label, ids, selectedIds, setSelectedIds, style }: Props) => (
+  <CheckRow
+    label={label}
+    isChecked={areAllSelected(selectedIds, ids)}
+    onPress={() => setSelectedIds((selection) => toggleAll(selection, ids))}
+    style={[{ paddingHorizontal: Spacings.L }, style]}
+  />
+)

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native'
+
+import { CheckRow } from '../../common/blocks/CheckRow'
+import type { Setter } from '../../core/contexts/createSharedState'
+import type { Id } from '../../core/records'
+import { Spacings } from '../../core/style/Spacings'
+import { AllRow } from './AllRow'
+import { toggleId } from './idSelection'
+
+type Props = {
+  items: readonly { id: Id; name: string }[]
+  selectedIds: readonly Id[]
+  setSelectedIds: Setter<Id[]>
+  /** The text of the row that selects all; there is no such row without it. */
+  allLabel?: string
+  /** Indented, as the second level under a group's header. */
+  isSecondary?: boolean
+}
+
+export function CheckList({ items, selectedIds, setSelectedIds, allLabel, isSecondary = false }: Props) {
+  const ids = items.map(({ id }) => id)
+  const rowStyle = isSecondary ? styles.secondaryRow : styles.row
+  return (
+    <View style={isSecondary && styles.secondaryList}>
+      {allLabel === undefined ? null : (
+        <AllRow label={allLabel} ids={ids} selectedIds={selectedIds} setSelectedIds={setSelectedIds} style={rowStyle} />
+      )}
+      {items.map(({ id, name }) => (
+        <CheckRow
+          key={id}
+          label={name}
+          isChecked={selectedIds.includes(id)}
+          onPress={() => setSelectedIds((selection) => toggleId(selection, id))}
+          style={rowStyle}
+        />
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  secondaryList: { backgroundColor: '#F8F9FB' },
+  row: { paddingHorizontal: Spacings.L },
+  secondaryRow: { paddingLeft: 36, paddingRight: Spacings.L },
+})

@@ -1,0 +1,64 @@
+import { type ReactNode, useDeferredValue } from 'react'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+
+import { AnimatedCollapsibleContent } from '../../common/blocks/AnimatedCollapsibleContent'
+import { Icon } from '../../common/blocks/Icon'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { withCount } from './withCount'
+
+type Props = {
+  name: string
+  /** How much of the group is selected. */
+  count: number
+  isExpanded: boolean
+  onToggle: () => void
+  /** Of a narrow bar before the name. */
+  color?: string
+  children: ReactNode
+}
+
+/** A header that folds away what stands under it. */
+export function FoldingGroup({ name, count, isExpanded, onToggle, color, children }: Props) {
+  // What starts out folded is built after the rest is on the screen, so that the menu opens at once.
+  const isBuilt = useDeferredValue(true, isExpanded)
+  const title = withCount(name, count)
+  return (
+    <View>
+      <Pressable
+        role="button"
+        aria-label={title}
+        aria-expanded={isExpanded}
+        onPress={onToggle}
+        style={({ pressed }) => [styles.header, pressed && styles.pressed]}
+      >
+        {color ? <View style={[styles.bar, { backgroundColor: color }]} /> : null}
+        <Text style={styles.title}>{title}</Text>
+        <Icon
+          name={isExpanded ? 'chevron-down' : 'chevron-forward'}
+          size={16}
+          color={AppColors.GRAY_FOR_INACTIVE_COMPONENT}
+        />
+      </Pressable>
+      <AnimatedCollapsibleContent isExpanded={isExpanded}>
+        {isBuilt || isExpanded ? children : null}
+      </AnimatedCollapsibleContent>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.M,
+    paddingHorizontal: Spacings.L,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: AppColors.GRAY_FOR_BORDER,
+    backgroundColor: AppColors.WHITE,
+  },
+  pressed: { backgroundColor: AppColors.GRAY_FOR_BACKGROUND_LIGHT },
+  bar: { width: 4, height: 22, borderRadius: 2 },
+  title: { flex: 1, fontSize: 15, lineHeight: 21, fontWeight: '600', color: AppColors.GRAY_FOR_TEXT_DEFAULT },
+})

@@ -1,0 +1,13 @@
+import { uniq } from 'es-toolkit'
+
+import type { Id } from '../../core/records'
+
+export const areAllSelected = (selection: readonly Id[], ids: readonly Id[]): boolean =>
+  ids.every((id) => selection.includes(id))
+
+export const toggleId = (selection: readonly Id[], id: Id): Id[] =>
+  selection.includes(id) ? selection.filter((selected) => selected !== id) : [...selection, id]
+
+/** Takes all of the ids out when all are selected, and adds the missing ones otherwise. */
+export const toggleAll = (selection: readonly Id[], ids: readonly Id[]): Id[] =>
+  areAllSelected(selection, ids) ? selection.filter((id) => !ids.includes(id)) : uniq([...selection, ...ids])
