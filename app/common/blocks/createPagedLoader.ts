@@ -8,6 +8,8 @@ export type Page<Item> = {
 
 export type LoadPage<Item> = (page: number) => Promise<Page<Item>>
 
+export type ReportAdded<Item> = (added: Item[]) => void
+
 export type PagedList<Item> = {
   /** What the items answer to. */
   criteria: string | null
@@ -23,6 +25,7 @@ const emptyList = { criteria: null, items: [], pagination: null, isLoading: true
 export function createPagedLoader<Item extends { id: Id | string }>() {
   let list: PagedList<Item> = emptyList
   let loadPage: LoadPage<Item> = async () => ({ items: [] })
+  let reportAdded: ReportAdded<Item> | undefined
   let nextPage = 1
   let run = 0
   const listeners = new Set<() => void>()
@@ -44,6 +47,7 @@ export function createPagedLoader<Item extends { id: Id | string }>() {
       const added = items.filter(({ id }) => !ids.has(id) && ids.add(id))
       nextPage = page + 1
       change({ items: [...kept, ...added], pagination: pagination ?? null, isLoading: false })
+      reportAdded?.(added)
     } catch {
       if (present === run) change({ isLoading: false, hasFailed: true })
     }
@@ -56,11 +60,18 @@ export function createPagedLoader<Item extends { id: Id | string }>() {
       return () => listeners.delete(listener)
     },
     /** Starts a new list unless this one already answers to these criteria. */
-    start(criteria: string, loadOnePage: LoadPage<Item>): void {
+    start(criteria: string, loadOnePage: LoadPage<Item>, onAdded?: ReportAdded<Item>): void {
       loadPage = loadOnePage
+      reportAdded = onAdded
       if (list.criteria === criteria) return
       list = { ...emptyList, criteria }
       void load(1)
+    },
+    /** Drops a page still on its way; the next start asks for it anew. */
+    stop(): void {
+      if (!list.isLoading) return
+      run++
+      list = emptyList
     },
     fetchMore(): void {
       const isAtEnd = nextPage > (list.pagination?.last_page_number ?? 0)

@@ -2,13 +2,15 @@ import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react
 
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { Id } from '../../core/records'
-import { createPagedLoader, type LoadPage, type Page } from './createPagedLoader'
+import { createPagedLoader, type LoadPage, type Page, type ReportAdded } from './createPagedLoader'
 
 export type { LoadPage, Page }
 
-type Options = {
+type Options<Item> = {
   /** While true nothing is loaded and changes wait: the screen is not in front. */
   isPaused?: boolean
+  /** Hears of the items each page has brought, without those already held. */
+  onAdded?: ReportAdded<Item>
 }
 
 /**
@@ -18,17 +20,18 @@ type Options = {
 export function usePagedLoader<Item extends { id: Id | string }>(
   criteria: unknown,
   loadPage: LoadPage<Item>,
-  { isPaused = false }: Options = {},
+  { isPaused = false, onAdded }: Options<Item> = {},
 ) {
   const { locale } = useLocalizationContext()
   const wanted = JSON.stringify([locale, criteria])
   const [loader] = useState(() => createPagedLoader<Item>())
   const list = useSyncExternalStore(loader.subscribe, loader.getList, loader.getList)
 
-  const start = useEffectEvent(() => loader.start(wanted, loadPage))
+  const start = useEffectEvent(() => loader.start(wanted, loadPage, onAdded))
   useEffect(() => {
     if (!isPaused) start()
   }, [wanted, isPaused])
+  useEffect(() => loader.stop, [loader])
 
   // The old items would otherwise flash up once more under the new criteria.
   const isOutdated = !isPaused && list.criteria !== wanted

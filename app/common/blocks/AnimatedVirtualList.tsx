@@ -1,0 +1,32 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
+import type { ComponentType, Ref } from 'react'
+import Animated, { type ScrollHandlerProcessed } from 'react-native-reanimated'
+
+type ListProps<Item> = Omit<
+  FlashListProps<Item>,
+  'onScroll' | 'style' | 'contentContainerStyle' | 'progressViewOffset' | 'horizontal'
+>
+
+type Props<Item> = ListProps<Item> & {
+  ref?: Ref<FlashListRef<Item>>
+  /** Runs apart from the logic thread, for every scroll event. */
+  onScroll?: ScrollHandlerProcessed
+  /** Kept free above the first row, for a bar that floats over the list. */
+  topOffset?: number
+}
+
+const AnimatedFlashList = Animated.createAnimatedComponent(FlashList as ComponentType<any>)
+
+/**
+ * The app's long list: rows are recycled among items of one `getItemType`, so a row keeps no state of
+ * its own between items. `renderItem` must stay the same function while nothing it reads changes.
+ */
+export const AnimatedVirtualList = <Item,>({ topOffset = 0, ...props }: Props<Item>) => (
+  <AnimatedFlashList
+    scrollEventThrottle={16}
+    onEndReachedThreshold={0.1}
+    {...props}
+    contentContainerStyle={{ paddingTop: topOffset }}
+    progressViewOffset={topOffset}
+  />
+)
