@@ -1,0 +1,33 @@
+import { omit } from 'es-toolkit'
+
+import type { BooleanFilter, FilterOption } from '../../common/blocks/filterOptions'
+import type { ListingSearchFilter } from '../../core/records'
+import { INAPPLICABLE_FILTER_KEYS_FOR_MORE_SECTION } from './moreFilterKeys'
+
+type BuildingAges = Pick<ListingSearchFilter, 'building_age_min' | 'building_age_max'>
+
+/** The members of a filter record that the menu edits. */
+export type MoreSelection = BuildingAges &
+  Omit<ListingSearchFilter, (typeof INAPPLICABLE_FILTER_KEYS_FOR_MORE_SECTION)[number]>
+
+export type MoreOption = FilterOption<MoreSelection>
+export type MoreItem = BooleanFilter<MoreSelection>
+
+export const moreSelectionOf = (filter: ListingSearchFilter): MoreSelection => ({
+  ...omit(filter, [...INAPPLICABLE_FILTER_KEYS_FOR_MORE_SECTION]),
+  building_age_min: filter.building_age_min,
+  building_age_max: filter.building_age_max,
+})
+
+/** Furniture and appliances can only be asked for by name where some are to be included. */
+export const withoutUnaskedItems = (selection: MoreSelection): MoreSelection => {
+  const { furnished_state, furniture_list, electrical_appliance_state, electrical_appliances } = selection
+  const dropsFurniture = furnished_state !== 'included' && furniture_list?.length > 0
+  const dropsAppliances = electrical_appliance_state !== 'included' && electrical_appliances?.length > 0
+  if (!dropsFurniture && !dropsAppliances) return selection
+  return {
+    ...selection,
+    ...(dropsFurniture && { furniture_list: [] }),
+    ...(dropsAppliances && { electrical_appliances: [] }),
+  }
+}
