@@ -4,8 +4,16 @@ export type AlertButton = { text: string; style?: 'default' | 'cancel' | 'destru
 export type AlertOptions = { cancelable?: boolean; onDismiss?: () => void }
 
 /** Only with `cancelable` can it be left without choosing a button. */
-export function showAlert(title: string | null, text?: string | null, buttons?: AlertButton[], options: AlertOptions = {}): void {
-  Alert.alert(title ?? '', text ?? undefined, buttons, { cancelable: options.cancelable ?? false, onDismiss: options.onDismiss })
+export function showAlert(
+  title: string | null,
+  text?: string | null,
+  buttons?: AlertButton[],
+  options: AlertOptions = {},
+): void {
+  Alert.alert(title ?? '', text ?? undefined, buttons, {
+    cancelable: options.cancelable ?? false,
+    onDismiss: options.onDismiss,
+  })
 }
 
 /** The phone draws its alerts itself; the browser needs this mounted once, above everything. */

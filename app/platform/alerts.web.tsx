@@ -6,7 +6,13 @@ import { onBackButton } from './backButton'
 
 export type { AlertButton, AlertOptions }
 
-type ShownAlert = { id: number; title: string | null; text?: string | null; buttons: AlertButton[]; options: AlertOptions }
+type ShownAlert = {
+  id: number
+  title: string | null
+  text?: string | null
+  buttons: AlertButton[]
+  options: AlertOptions
+}
 
 let waiting: ShownAlert[] = []
 let lastId = 0
@@ -22,7 +28,12 @@ function subscribe(listener: () => void): () => void {
   return () => listeners.delete(listener)
 }
 
-export function showAlert(title: string | null, text?: string | null, buttons?: AlertButton[], options: AlertOptions = {}): void {
+export function showAlert(
+  title: string | null,
+  text?: string | null,
+  buttons?: AlertButton[],
+  options: AlertOptions = {},
+): void {
   change([...waiting, { id: ++lastId, title, text, buttons: buttons?.length ? buttons : [{ text: 'OK' }], options }])
 }
 
@@ -84,15 +95,38 @@ function AlertDialog({ alert }: { alert: ShownAlert }) {
 
 const LINE = '#E7E7E7'
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, backgroundColor: '#00000080', cursor: 'auto' },
-  card: { width: '100%', maxWidth: 310, borderRadius: 16, overflow: 'hidden', backgroundColor: '#FFFFFF', cursor: 'auto' },
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 24,
+    backgroundColor: '#00000080',
+    cursor: 'auto',
+    outlineWidth: 0,
+  },
+  card: {
+    width: '100%',
+    maxWidth: 310,
+    borderRadius: 16,
+    overflow: 'hidden',
+    backgroundColor: '#FFFFFF',
+    cursor: 'auto',
+    outlineWidth: 0,
+  },
   words: { paddingHorizontal: 20, paddingVertical: 22, gap: 8 },
   title: { fontSize: 17, lineHeight: 23, fontWeight: '600', textAlign: 'center', color: '#333333' },
   text: { fontSize: 15, lineHeight: 21, textAlign: 'center', color: '#4A4A4A' },
   loneText: { fontSize: 16, lineHeight: 23, color: '#333333' },
   row: { flexDirection: 'row' },
   column: { flexDirection: 'column' },
-  button: { minHeight: 48, alignItems: 'center', justifyContent: 'center', padding: 12, borderTopWidth: 1, borderColor: LINE },
+  button: {
+    minHeight: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 12,
+    borderTopWidth: 1,
+    borderColor: LINE,
+  },
   sideButton: { flex: 1 },
   stackedButton: { alignSelf: 'stretch' },
   divided: { borderLeftWidth: 1 },

@@ -9,7 +9,8 @@ export function startCrashReporter(settings: CrashReporterSettings): void {
   recordSent('crashReporter', 'start', { environment: settings.environment })
 }
 
-export const wrapRoot = <Props extends Record<string, unknown>>(Root: ComponentType<Props>): ComponentType<Props> => Root
+export const wrapRoot = <Props extends Record<string, unknown>>(Root: ComponentType<Props>): ComponentType<Props> =>
+  Root
 
 export function traceNavigation(_container: unknown): void {}
 

@@ -18,8 +18,7 @@ export const facebook = {
     const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email'])
     return isCancelled ? 'cancelled' : 'success'
   },
-  fetchUser: (): Promise<FacebookUser> =>
-    request('/me', 'GET', 'id,name,email,picture.width(200).height(200)'),
+  fetchUser: (): Promise<FacebookUser> => request('/me', 'GET', 'id,name,email,picture.width(200).height(200)'),
   revokePermissions: (): Promise<unknown> => request('/me/permissions', 'DELETE'),
   currentToken: async (): Promise<string | null> => {
     const token = await AccessToken.getCurrentAccessToken()

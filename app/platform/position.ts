@@ -20,7 +20,10 @@ export const requestPositionPermission = async (): Promise<PositionPermission> =
   stateOf(await Location.requestForegroundPermissionsAsync())
 
 /** The position once, and again whenever the user moves. The result ends the watch. */
-export function watchPosition(onPosition: (position: Coordinates) => void, onError: (error: unknown) => void): () => void {
+export function watchPosition(
+  onPosition: (position: Coordinates) => void,
+  onError: (error: unknown) => void,
+): () => void {
   let isEnded = false
   let subscription: Location.LocationSubscription | undefined
   Location.watchPositionAsync(

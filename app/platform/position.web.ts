@@ -22,7 +22,10 @@ export const requestPositionPermission = (): Promise<PositionPermission> =>
       )
   })
 
-export function watchPosition(onPosition: (position: Coordinates) => void, onError: (error: unknown) => void): () => void {
+export function watchPosition(
+  onPosition: (position: Coordinates) => void,
+  onError: (error: unknown) => void,
+): () => void {
   const source = places()
   if (!source) {
     onError(new Error('No position here'))

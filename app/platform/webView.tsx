@@ -31,7 +31,17 @@ export type WebViewProps = {
 
 const WEB = /^https?:/i
 
-export function WebView({ source, ref, onMessage, onLoad, onError, onPageChange, onOtherLink, style, title }: WebViewProps) {
+export function WebView({
+  source,
+  ref,
+  onMessage,
+  onLoad,
+  onError,
+  onPageChange,
+  onOtherLink,
+  style,
+  title,
+}: WebViewProps) {
   const view = useRef<PhoneWebView>(null)
   // A view whose page process has ended is dead; a new one takes its place.
   const [life, setLife] = useState(0)
@@ -66,7 +76,9 @@ export function WebView({ source, ref, onMessage, onLoad, onError, onPageChange,
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
       onLoad={onLoad}
       onError={onError}
-      onNavigationStateChange={({ url, title: pageTitle, canGoBack }) => onPageChange?.({ url, title: pageTitle, canGoBack })}
+      onNavigationStateChange={({ url, title: pageTitle, canGoBack }) =>
+        onPageChange?.({ url, title: pageTitle, canGoBack })
+      }
       onContentProcessDidTerminate={() => view.current?.reload()}
       onRenderProcessGone={() => setLife(life + 1)}
       startInLoadingState

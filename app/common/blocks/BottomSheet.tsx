@@ -1,9 +1,11 @@
 import GorhomBottomSheet, {
   BottomSheetBackdrop,
   type BottomSheetBackdropProps,
+  BottomSheetFooter,
+  type BottomSheetFooterProps,
   BottomSheetView,
 } from '@gorhom/bottom-sheet'
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { createContext, type ReactNode, type Ref, use, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -25,7 +27,7 @@ type Props = {
   /** Resting heights in points or "70%"; as high as its content when left out. They may change while it is open. */
   stops?: (number | string)[]
   title?: string
-  /** Stays at the bottom while the content scrolls. */
+  /** A button that stays at the bottom while the content scrolls. */
   footer?: ReactNode
   children: ReactNode
 }
@@ -78,47 +80,35 @@ function OpenSheet({ stops, title, footer, children, isWanted, close, onOpened, 
   }, [isWanted])
   useBackHandler(close)
 
-  const head = title ? (
-    <View style={styles.head}>
-      <Text role="heading" numberOfLines={1} style={styles.title}>
-        {title}
-      </Text>
-    </View>
-  ) : null
-  const foot = footer ? <View style={[styles.foot, { paddingBottom: Spacings.M + bottom }]}>{footer}</View> : null
-
   return (
-    <GorhomBottomSheet
-      ref={sheet}
-      index={0}
-      snapPoints={stops}
-      enableDynamicSizing={!stops}
-      enablePanDownToClose
-      topInset={top}
-      keyboardBehavior="interactive"
-      keyboardBlurBehavior="restore"
-      backdropComponent={Backdrop}
-      backgroundStyle={styles.background}
-      handleIndicatorStyle={styles.handle}
-      onChange={(index) => {
-        if (index >= 0) onOpened()
-      }}
-      onClose={onClosed}
-    >
-      {stops ? (
-        <View style={styles.fill}>
-          {head}
-          <View style={styles.fill}>{children}</View>
-          {foot}
-        </View>
-      ) : (
-        <BottomSheetView style={!footer && { paddingBottom: bottom }}>
-          {head}
-          {children}
-          {foot}
-        </BottomSheetView>
-      )}
-    </GorhomBottomSheet>
+    <Surround value={{ title, footer }}>
+      <GorhomBottomSheet
+        ref={sheet}
+        index={0}
+        snapPoints={stops}
+        enableDynamicSizing={!stops}
+        enablePanDownToClose
+        topInset={top}
+        keyboardBehavior="interactive"
+        keyboardBlurBehavior="restore"
+        backdropComponent={Backdrop}
+        footerComponent={footer ? Footer : undefined}
+        backgroundStyle={styles.background}
+        handleComponent={Handle}
+        onChange={(index) => {
+          if (index >= 0) onOpened()
+        }}
+        onClose={onClosed}
+      >
+        {stops ? (
+          <View style={[styles.fill, footer ? { paddingBottom: FOOTER_HEIGHT + bottom } : null]}>
+            <View style={styles.fill}>{children}</View>
+          </View>
+        ) : (
+          <BottomSheetView style={{ paddingBottom: (footer ? FOOTER_HEIGHT : 0) + bottom }}>{children}</BottomSheetView>
+        )}
+      </GorhomBottomSheet>
+    </Surround>
   )
 }
 
@@ -126,19 +116,54 @@ const Backdrop = (props: BottomSheetBackdropProps) => (
   <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={0.45} pressBehavior="close" />
 )
 
+/** A button high, with its margins. */
+const FOOTER_HEIGHT = 48 + 2 * Spacings.M
+
+// Handed over by context: the sheet builds its surround anew for every new component it is given.
+const Surround = createContext<{ title?: string; footer?: ReactNode }>({})
+
+function Handle() {
+  const { title } = use(Surround)
+  return (
+    <View style={title ? styles.head : styles.handle}>
+      <View style={styles.indicator} />
+      {title ? (
+        <Text role="heading" numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+      ) : null}
+    </View>
+  )
+}
+
+function Footer(props: BottomSheetFooterProps) {
+  const { bottom } = useSafeAreaInsets()
+  return (
+    <BottomSheetFooter {...props}>
+      <View style={[styles.foot, { height: FOOTER_HEIGHT + bottom }]}>{use(Surround).footer}</View>
+    </BottomSheetFooter>
+  )
+}
+
 const styles = StyleSheet.create({
   background: { borderRadius: Spacings.CORNER_LARGE, backgroundColor: AppColors.WHITE },
-  handle: { width: 40, backgroundColor: AppColors.GRAY_FOR_BORDER },
   fill: { flex: 1, minHeight: 0 },
+  handle: { paddingVertical: 10 },
+  indicator: { alignSelf: 'center', width: 40, height: 4, borderRadius: 2, backgroundColor: AppColors.GRAY_FOR_BORDER },
   head: {
-    height: 52,
-    alignItems: 'center',
-    justifyContent: 'center',
+    height: 60,
+    paddingTop: 10,
     paddingHorizontal: Spacings.L,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: AppColors.GRAY_FOR_BORDER,
   },
-  title: { fontSize: TextSizes.LARGE, fontWeight: '700', color: AppColors.GRAY_FOR_TEXT_DEFAULT },
+  title: {
+    marginTop: Spacings.S,
+    textAlign: 'center',
+    fontSize: TextSizes.LARGE,
+    fontWeight: '700',
+    color: AppColors.GRAY_FOR_TEXT_DEFAULT,
+  },
   foot: {
     paddingHorizontal: Spacings.L,
     paddingTop: Spacings.M,

@@ -15,6 +15,13 @@ export function BusyLayer({ isBusy, isDark = false }: { isBusy: boolean; isDark?
 }
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', inset: 0, zIndex: 10, alignItems: 'center', justifyContent: 'center', backgroundColor: '#FFFFFFB3' },
+  layer: {
+    position: 'absolute',
+    inset: 0,
+    zIndex: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#FFFFFFB3',
+  },
   dark: { backgroundColor: AppColors.BLACK_OPACITY_60 },
 })

@@ -33,7 +33,13 @@ export function Button({ title, onPress, kind = 'main', icon, isBusy = false, di
       aria-busy={isBusy}
       disabled={disabled || isBusy}
       onPress={onPress}
-      style={({ pressed }) => [styles.button, styles[kind], pressed && styles.pressed, disabled && styles.disabled, style]}
+      style={({ pressed }) => [
+        styles.button,
+        styles[kind],
+        pressed && styles.pressed,
+        disabled && styles.disabled,
+        style,
+      ]}
     >
       <View style={[styles.content, isBusy && styles.hidden]}>
         {icon ? <Icon name={icon} size={20} color={color} /> : null}

@@ -1,5 +1,13 @@
 import { type ReactNode, useRef, useState } from 'react'
-import { Platform, ScrollView, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
+import {
+  Platform,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native'
 
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
@@ -64,7 +72,10 @@ export function Carousel<Item>({
 
   return (
     <View style={style}>
-      <View onPointerEnter={({ nativeEvent }) => setIsHovered(nativeEvent.pointerType === 'mouse')} onPointerLeave={() => setIsHovered(false)}>
+      <View
+        onPointerEnter={({ nativeEvent }) => setIsHovered(nativeEvent.pointerType === 'mouse')}
+        onPointerLeave={() => setIsHovered(false)}
+      >
         <ScrollView
           ref={scroller}
           horizontal
@@ -89,7 +100,9 @@ export function Carousel<Item>({
         {Platform.OS === 'web' && isHovered ? arrow('chevron-forward', current + 1) : null}
       </View>
       {items.length > 1 ? (
-        <View style={dotsInset === undefined ? styles.dotsBelow : [styles.dotsOver, { bottom: dotsInset }]}>{dots}</View>
+        <View style={dotsInset === undefined ? styles.dotsBelow : [styles.dotsOver, { bottom: dotsInset }]}>
+          {dots}
+        </View>
       ) : null}
     </View>
   )

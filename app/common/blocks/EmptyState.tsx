@@ -41,7 +41,13 @@ const styles = StyleSheet.create({
     borderRadius: 40,
     backgroundColor: '#EEF2F7',
   },
-  title: { fontSize: TextSizes.LARGE, lineHeight: 24, fontWeight: '600', textAlign: 'center', color: AppColors.GRAY_FOR_TEXT_DEFAULT },
+  title: {
+    fontSize: TextSizes.LARGE,
+    lineHeight: 24,
+    fontWeight: '600',
+    textAlign: 'center',
+    color: AppColors.GRAY_FOR_TEXT_DEFAULT,
+  },
   text: { maxWidth: 300, fontSize: TextSizes.BODY, lineHeight: 22, textAlign: 'center', color: AppColors.LABEL_GRAY },
   action: { minWidth: 180, marginTop: Spacings.M },
 })

@@ -9,5 +9,12 @@ type Props = { onRetry?: () => void; text?: string; style?: StyleProp<ViewStyle>
 export function FailedState({ onRetry, text, style }: Props) {
   const { t } = useLocalizationContext()
   const action = onRetry && { title: t('commons.errors.retry'), onPress: onRetry }
-  return <EmptyState icon="cloud-offline-outline" title={text ?? t('commons.errors.try_again')} action={action} style={style} />
+  return (
+    <EmptyState
+      icon="cloud-offline-outline"
+      title={text ?? t('commons.errors.try_again')}
+      action={action}
+      style={style}
+    />
+  )
 }

@@ -23,7 +23,10 @@ export function PageDots({ count, current, color = AppColors.NAV_BAR_COLOR }: Pr
       {pages.map((page) => (
         <View
           key={page}
-          style={[styles.dot, { backgroundColor: color, opacity: page === current ? 1 : 0.35, transform: [{ scale: scaleOf(page) }] }]}
+          style={[
+            styles.dot,
+            { backgroundColor: color, opacity: page === current ? 1 : 0.35, transform: [{ scale: scaleOf(page) }] },
+          ]}
         />
       ))}
     </View>

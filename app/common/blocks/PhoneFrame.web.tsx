@@ -16,11 +16,20 @@ export function PhoneFrame({ children }: { children: ReactNode }) {
   const isFramed = useSyncExternalStore(subscribe, isWide, () => false)
   if (!isFramed) return children
   return (
-    <div style={{ height: '100vh', display: 'flex', alignItems: 'center', justifyContent: 'center', background: '#DDE3EA' }}>
+    <div
+      style={{
+        position: 'fixed',
+        inset: 0,
+        display: 'flex',
+        alignItems: 'center',
+        justifyContent: 'center',
+        background: '#DDE3EA',
+      }}
+    >
       <iframe
         title="Domivera"
         src={window.location.href}
-        allow="geolocation; clipboard-write; web-share"
+        allow="geolocation; clipboard-write"
         style={{
           width: 390,
           height: 'min(844px, calc(100vh - 48px))',

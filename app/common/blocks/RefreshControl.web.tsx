@@ -5,6 +5,8 @@ import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 
 const PULL = 90
+/** Less than one notch of a mouse wheel. */
+const WHEEL_TURN = 60
 
 type Props = {
   refreshing: boolean
@@ -15,7 +17,8 @@ type Props = {
 }
 
 const scrollTopAt = (target: EventTarget | null, end: Element): number => {
-  for (let one = target as Element | null; one && one !== end; one = one.parentElement) if (one.scrollTop > 0) return one.scrollTop
+  for (let one = target as Element | null; one && one !== end; one = one.parentElement)
+    if (one.scrollTop > 0) return one.scrollTop
   return 0
 }
 
@@ -48,7 +51,7 @@ export function RefreshControl({ refreshing, onRefresh, children, style }: Props
       if (event.deltaY >= 0 || scrollTopAt(event.target, element) > 0) turned = -Infinity
       else if (isNewTurn) turned = 0
       turned -= event.deltaY
-      if (turned < PULL) return
+      if (turned < WHEEL_TURN) return
       turned = -Infinity
       refresh()
     }
@@ -73,7 +76,11 @@ export function RefreshControl({ refreshing, onRefresh, children, style }: Props
         onBlur={() => setIsFocused(false)}
         style={[styles.mark, !refreshing && !isFocused && styles.hidden]}
       >
-        {refreshing ? <ActivityIndicator size="small" color={AppColors.NAV_BAR_COLOR} /> : <Text>{t('inbox.refresh')}</Text>}
+        {refreshing ? (
+          <ActivityIndicator size="small" color={AppColors.NAV_BAR_COLOR} />
+        ) : (
+          <Text>{t('inbox.refresh')}</Text>
+        )}
       </Pressable>
     </View>
   )

@@ -16,7 +16,19 @@ type Props = Omit<TextInputProps, 'style'> & {
   style?: StyleProp<ViewStyle>
 }
 
-export function TextField({ ref, label, error, left, right, style, secureTextEntry, multiline, onFocus, onBlur, ...input }: Props) {
+export function TextField({
+  ref,
+  label,
+  error,
+  left,
+  right,
+  style,
+  secureTextEntry,
+  multiline,
+  onFocus,
+  onBlur,
+  ...input
+}: Props) {
   const [isFocused, setIsFocused] = useState(false)
   const [isRevealed, setIsRevealed] = useState(false)
   return (
@@ -85,6 +97,7 @@ const styles = StyleSheet.create({
     fontSize: 16,
     color: AppColors.GRAY_FOR_TEXT_DEFAULT,
     outlineWidth: 0,
+    outlineStyle: 'solid',
   },
   tallInput: { minHeight: 110, paddingVertical: Spacings.M, textAlignVertical: 'top' },
   error: { fontSize: TextSizes.SMALL, lineHeight: 18, color: AppColors.CAUTION_RED },

@@ -23,7 +23,10 @@ const useToast = create<{ shown: Toast | null }>()(() => ({ shown: null }))
 let lastId = 0
 
 /** Takes the place of whatever toast is on the screen. */
-export function showToast(text: string, { kind = 'plain', icon = ICONS[kind], duration = 1500 }: ToastOptions = {}): void {
+export function showToast(
+  text: string,
+  { kind = 'plain', icon = ICONS[kind], duration = 1500 }: ToastOptions = {},
+): void {
   useToast.setState({ shown: { id: ++lastId, text, icon, duration } })
 }
 
@@ -41,7 +44,12 @@ export function ToastHost() {
   return (
     <View style={styles.host} aria-live="polite">
       {shown ? (
-        <Animated.View key={shown.id} entering={FadeIn.duration(150)} exiting={FadeOut.duration(150)} style={styles.toast}>
+        <Animated.View
+          key={shown.id}
+          entering={FadeIn.duration(150)}
+          exiting={FadeOut.duration(150)}
+          style={styles.toast}
+        >
           {shown.icon ? <Icon name={shown.icon} size={20} color={AppColors.WHITE} /> : null}
           <Text style={styles.text}>{shown.text}</Text>
         </Animated.View>
