@@ -25,6 +25,8 @@ export interface Building {
   housing_estate_children_buildings_count?: number
   housing_estate_phase_level_children_buildings?: Building[]
   housing_estate_block_level_children_buildings?: Building[]
+  /** The blocks of a phase. */
+  block_level_children_buildings?: Building[]
   project_phase_count?: number | null
   project_housing_block_count?: number | null
   project_housing_unit_count?: number | null

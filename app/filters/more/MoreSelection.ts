@@ -4,20 +4,14 @@ import type { BooleanFilter, FilterOption } from '../../common/blocks/filterOpti
 import type { ListingSearchFilter } from '../../core/records'
 import { INAPPLICABLE_FILTER_KEYS_FOR_MORE_SECTION } from './moreFilterKeys'
 
-type BuildingAges = Pick<ListingSearchFilter, 'building_age_min' | 'building_age_max'>
-
-/** The members of a filter record that the menu edits. */
-export type MoreSelection = BuildingAges &
-  Omit<ListingSearchFilter, (typeof INAPPLICABLE_FILTER_KEYS_FOR_MORE_SECTION)[number]>
+/** The members of a filter record that the menu edits, but for the building ages. */
+export type MoreSelection = Omit<ListingSearchFilter, (typeof INAPPLICABLE_FILTER_KEYS_FOR_MORE_SECTION)[number]>
 
 export type MoreOption = FilterOption<MoreSelection>
 export type MoreItem = BooleanFilter<MoreSelection>
 
-export const moreSelectionOf = (filter: ListingSearchFilter): MoreSelection => ({
-  ...omit(filter, [...INAPPLICABLE_FILTER_KEYS_FOR_MORE_SECTION]),
-  building_age_min: filter.building_age_min,
-  building_age_max: filter.building_age_max,
-})
+export const moreSelectionOf = (filter: ListingSearchFilter): MoreSelection =>
+  omit(filter, [...INAPPLICABLE_FILTER_KEYS_FOR_MORE_SECTION])
 
 /** Furniture and appliances can only be asked for by name where some are to be included. */
 export const withoutUnaskedItems = (selection: MoreSelection): MoreSelection => {

@@ -99,10 +99,9 @@ describe('a building type', () => {
 
 describe('the selection', () => {
   it('holds what the menu edits', () => {
-    const selection = moreSelectionOf(filterWith({ price_min: 5, building_age_min: 3 }))
-    expect(Object.keys(selection)).toHaveLength(72)
+    const selection = moreSelectionOf(filterWith({ price_min: 5 }))
+    expect(Object.keys(selection)).toHaveLength(70)
     expect(selection).not.toHaveProperty('price_min')
-    expect(selection.building_age_min).toBe(3)
   })
 
   it('drops furniture and appliances that are not to be included', () => {

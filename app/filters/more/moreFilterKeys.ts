@@ -1,7 +1,7 @@
 import { AppConfig } from '../../core/config/AppConfig'
 import type { ListingSearchFilter } from '../../core/records'
 
-/** What other menus and the section itself set; and the building ages, which the menu adds by itself. */
+/** What other menus and the section itself set, and the building ages, which the More menu holds apart. */
 export const INAPPLICABLE_FILTER_KEYS_FOR_MORE_SECTION = [
   'is_rental',
   'is_commercial_listing',

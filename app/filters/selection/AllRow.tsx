@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 
 import { CheckRow } from '../../common/blocks/CheckRow'
 import type { Setter } from '../../core/contexts/createSharedState'
@@ -9,17 +9,21 @@ import { areAllSelected, toggleAll } from './idSelection'
 type Props = {
   label: string
   ids: readonly Id[]
+  /** Selected and taken out along with the ids. */
+  companions?: readonly Id[]
   selectedIds: readonly Id[]
   setSelectedIds: Setter<Id[]>
   style?: StyleProp<ViewStyle>
 }
 
 /** Ticked while all of the ids are selected; selects the missing ones, or takes all out. */
-export const AllRow = ({ label, ids, selectedIds, setSelectedIds, style }: Props) => (
+export const AllRow = ({ label, ids, companions, selectedIds, setSelectedIds, style }: Props) => (
   <CheckRow
     label={label}
     isChecked={areAllSelected(selectedIds, ids)}
-    onPress={() => setSelectedIds((selection) => toggleAll(selection, ids))}
-    style={[{ paddingHorizontal: Spacings.L }, style]}
+    onPress={() => setSelectedIds((selection) => toggleAll(selection, ids, companions))}
+    style={[styles.row, style]}
   />
 )
+
+const styles = StyleSheet.create({ row: { paddingHorizontal: Spacings.L } })

@@ -13,17 +13,26 @@ type Props = {
   setSelectedIds: Setter<Id[]>
   /** The text of the row that selects all; there is no such row without it. */
   allLabel?: string
+  /** What that row selects besides the items. */
+  companions?: readonly Id[]
   /** Indented, as the second level under a group's header. */
   isSecondary?: boolean
 }
 
-export function CheckList({ items, selectedIds, setSelectedIds, allLabel, isSecondary = false }: Props) {
+export function CheckList({ items, selectedIds, setSelectedIds, allLabel, companions, isSecondary = false }: Props) {
   const ids = items.map(({ id }) => id)
   const rowStyle = isSecondary ? styles.secondaryRow : styles.row
   return (
     <View style={isSecondary && styles.secondaryList}>
       {allLabel === undefined ? null : (
-        <AllRow label={allLabel} ids={ids} selectedIds={selectedIds} setSelectedIds={setSelectedIds} style={rowStyle} />
+        <AllRow
+          label={allLabel}
+          ids={ids}
+          companions={companions}
+          selectedIds={selectedIds}
+          setSelectedIds={setSelectedIds}
+          style={rowStyle}
+        />
       )}
       {items.map(({ id, name }) => (
         <CheckRow

@@ -24,7 +24,7 @@ export function FoldingGroup({ name, count, isExpanded, onToggle, color, childre
   const isBuilt = useDeferredValue(true, isExpanded)
   const title = withCount(name, count)
   return (
-    <View>
+    <View style={styles.group}>
       <Pressable
         role="button"
         aria-label={title}
@@ -48,6 +48,8 @@ export function FoldingGroup({ name, count, isExpanded, onToggle, color, childre
 }
 
 const styles = StyleSheet.create({
+  // Its line lies over the one that a bar above may end in.
+  group: { marginTop: -StyleSheet.hairlineWidth },
   header: {
     minHeight: 48,
     flexDirection: 'row',

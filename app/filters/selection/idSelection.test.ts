@@ -15,3 +15,13 @@ it('adds an id at the end and takes it out again', () => {
   expect(toggleId([3, 1], 2)).toEqual([3, 1, 2])
   expect(toggleId([3, 1, 2], 3)).toEqual([1, 2])
 })
+
+it('takes a phase along with its blocks', () => {
+  const [phase, blocks] = [9, [1, 2, 3]]
+  const all = toggleAll([], blocks, [phase])
+  expect(all).toEqual([1, 2, 3, 9])
+  const again = toggleAll(toggleId(all, 2), blocks, [phase])
+  expect(again).toEqual([1, 3, 9, 2])
+  expect(toggleAll(again, blocks, [phase])).toEqual([])
+  expect(toggleAll([9, 5], [], [phase])).toEqual([5])
+})

@@ -8,6 +8,11 @@ export const areAllSelected = (selection: readonly Id[], ids: readonly Id[]): bo
 export const toggleId = (selection: readonly Id[], id: Id): Id[] =>
   selection.includes(id) ? selection.filter((selected) => selected !== id) : [...selection, id]
 
-/** Takes all of the ids out when all are selected, and adds the missing ones otherwise. */
-export const toggleAll = (selection: readonly Id[], ids: readonly Id[]): Id[] =>
-  areAllSelected(selection, ids) ? selection.filter((id) => !ids.includes(id)) : uniq([...selection, ...ids])
+/**
+ * Takes all of the ids out when all are selected, and adds the missing ones otherwise. `companions` go along with them
+ * without being asked for.
+ */
+export const toggleAll = (selection: readonly Id[], ids: readonly Id[], companions: readonly Id[] = []): Id[] => {
+  const group = [...ids, ...companions]
+  return areAllSelected(selection, ids) ? selection.filter((id) => !group.includes(id)) : uniq([...selection, ...group])
+}

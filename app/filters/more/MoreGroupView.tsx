@@ -1,0 +1,117 @@
+import { chunk } from 'es-toolkit'
+import { type ReactNode, useDeferredValue } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+
+import { AnimatedCollapsibleContent } from '../../common/blocks/AnimatedCollapsibleContent'
+import { BooleanFilterItem } from '../../common/blocks/BooleanFilterItem'
+import { ButtonList } from '../../common/blocks/ButtonList'
+import type { FilterSetter } from '../../common/blocks/filterOptions'
+import { MinusPlusPicker } from '../../common/blocks/MinusPlusPicker'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { TextSizes } from '../../core/style/TextSizes'
+import type { MoreGroup } from './moreSections'
+import type { MoreItem, MoreSelection } from './MoreSelection'
+
+type Selection = { selection: MoreSelection; setSelection: FilterSetter<MoreSelection> }
+type Props = Selection & { group: Exclude<MoreGroup, { kind: 'building_age' }> }
+
+/** One question of the More menu, with its answers. */
+export function MoreGroupView({ group, selection, setSelection }: Props) {
+  switch (group.kind) {
+    case 'stepper':
+      return (
+        <View style={styles.stepper}>
+          <Text style={styles.stepperLabel}>{group.title}</Text>
+          <MinusPlusPicker options={group.options} filterObj={selection} setFilterObj={setSelection} />
+        </View>
+      )
+    case 'radios':
+      return (
+        <TitledGroup title={group.title}>
+          <ButtonList options={group.options} filterObj={selection} setFilterObj={setSelection} />
+        </TitledGroup>
+      )
+    case 'checks':
+      return (
+        <TitledGroup title={group.title}>
+          <CheckGrid items={group.items} selection={selection} setSelection={setSelection} />
+        </TitledGroup>
+      )
+    case 'included':
+      return (
+        <IncludedItems isAsked={selection[group.state] === 'included'} title={group.title}>
+          <CheckGrid items={group.items} selection={selection} setSelection={setSelection} />
+        </IncludedItems>
+      )
+  }
+}
+
+const TitledGroup = ({ title, children }: { title?: string; children: ReactNode }) => (
+  <View style={styles.group}>
+    {title ? (
+      <Text role="heading" aria-level={3} style={styles.title}>
+        {title}
+      </Text>
+    ) : null}
+    {children}
+  </View>
+)
+
+function IncludedItems({ isAsked, title, children }: { isAsked: boolean; title: string; children: ReactNode }) {
+  // Folded items are built after the rest is on the screen, so that the menu opens at once.
+  const isBuilt = useDeferredValue(true, isAsked)
+  return (
+    <AnimatedCollapsibleContent isExpanded={isAsked} duration={400} shouldAnimateOpacity containerStyle={styles.group}>
+      {isBuilt || isAsked ? (
+        <>
+          <View style={styles.included}>
+            <Text style={styles.includedTitle}>{title}</Text>
+            <View style={styles.rule} />
+          </View>
+          {children}
+        </>
+      ) : null}
+    </AnimatedCollapsibleContent>
+  )
+}
+
+const CheckGrid = ({ items, selection, setSelection }: Selection & { items: MoreItem[] }) =>
+  chunk(items, 2).map((pair) => (
+    <View key={pair[0]?.displayText} style={styles.pair}>
+      {pair.map((item) => (
+        <BooleanFilterItem
+          key={item.displayText}
+          filter={item}
+          filterObj={selection}
+          setFilterObj={setSelection}
+          style={styles.item}
+        />
+      ))}
+      {pair.length === 1 ? <View style={styles.item} /> : null}
+    </View>
+  ))
+
+const styles = StyleSheet.create({
+  stepper: {
+    minHeight: Spacings.TOUCH_TARGET,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.M,
+    paddingHorizontal: Spacings.L,
+  },
+  stepperLabel: { flex: 1, fontSize: 14, lineHeight: 20, color: AppColors.GRAY_FOR_TEXT_DEFAULT },
+  group: { paddingHorizontal: Spacings.L },
+  title: {
+    paddingTop: Spacings.M,
+    paddingBottom: Spacings.XS,
+    fontSize: TextSizes.BODY,
+    fontWeight: '600',
+    color: AppColors.GRAY_FOR_TEXT_DEFAULT,
+  },
+  included: { flexDirection: 'row', alignItems: 'center', gap: Spacings.M, paddingVertical: Spacings.S },
+  includedTitle: { fontSize: TextSizes.SMALL, color: AppColors.LABEL_GRAY },
+  rule: { flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: AppColors.GRAY_FOR_BORDER },
+  pair: { flexDirection: 'row', gap: Spacings.L },
+  item: { flex: 1 },
+})

@@ -1,0 +1,117 @@
+import { useRef, useState } from 'react'
+import { FlatList, StyleSheet, View } from 'react-native'
+
+import type { FilterSetter } from '../../common/blocks/filterOptions'
+import { MenuButtons } from '../../common/blocks/MenuButtons'
+import { AppConfig } from '../../core/config/AppConfig'
+import type { ListingSearchFilter } from '../../core/records'
+import { AppColors } from '../../core/style/AppColors'
+import type { FilterMenuProps } from '../FilterMenuProps'
+import { BuildingAgeFilter, type BuildingAgeHandle } from '../price/BuildingAgeFilter'
+import { agesOf, type BuildingAges } from '../price/buildingAgeRules'
+import { usePendingSelection } from '../usePendingSelection'
+import { MoreFilterTabBar } from './MoreFilterTabBar'
+import { MoreSection } from './MoreSection'
+import { moreSectionKeys, type MoreSectionKey } from './moreSections'
+import { type MoreSelection, moreSelectionOf, withoutUnaskedItems } from './MoreSelection'
+import { useSectionTabs } from './useSectionTabs'
+
+type Props = Omit<FilterMenuProps<ListingSearchFilter>, 'scrollClamp' | 'customFilterTopOffset'> & {
+  hasBuilding: boolean
+}
+
+export function MoreMenu({
+  opened,
+  closeCallback,
+  selectedFilter,
+  setSelectedFilter,
+  setTempFilter,
+  resultCount,
+  resultCountLoading = false,
+  hasBuilding,
+}: Props) {
+  const sectionKeys = moreSectionKeys(hasBuilding)
+  const sectionList = useRef<FlatList<MoreSectionKey>>(null)
+  const tabs = useSectionTabs(sectionKeys, sectionList)
+  const buildingAgeFilter = useRef<BuildingAgeHandle>(null)
+  const buildingAgeOffset = useRef(0)
+  const [scrollEnabled, setScrollEnabled] = useState(true)
+
+  const [selection, setSelection] = usePendingSelection(opened, moreSelectionOf(selectedFilter))
+  const [ages, setAges] = usePendingSelection(opened, agesOf(selectedFilter))
+
+  // A menu that is sliding away has nothing more to say.
+  const edit: FilterSetter<MoreSelection> = (change) => {
+    if (!opened) return
+    const next = (previous: MoreSelection) => withoutUnaskedItems(change(previous))
+    setSelection(next)
+    setTempFilter?.((filter) => ({ ...filter, ...next(filter) }))
+  }
+  const editAges: FilterSetter<BuildingAges> = (change) => {
+    if (!opened) return
+    setAges(change)
+    setTempFilter?.((filter) => ({ ...filter, ...change(agesOf(filter)) }))
+  }
+  const reset = () => {
+    edit(() => moreSelectionOf(AppConfig.pristineFilters))
+    editAges(() => agesOf(AppConfig.pristineFilters))
+  }
+  const confirm = () => {
+    const typedAges = buildingAgeFilter.current?.currentAges() ?? ages
+    setSelectedFilter((filter) => ({ ...filter, ...selection, ...typedAges }))
+    closeCallback()
+  }
+
+  return (
+    <View style={styles.menu}>
+      <MoreFilterTabBar sectionKeys={sectionKeys} selectedKey={tabs.selectedKey} onSelect={tabs.select} />
+      <FlatList
+        ref={sectionList}
+        data={sectionKeys}
+        keyExtractor={(key) => key}
+        renderItem={({ item }) => (
+          <MoreSection
+            section={item}
+            searchType={selectedFilter}
+            selection={selection}
+            setSelection={edit}
+            buildingAgeFilter={
+              <BuildingAgeFilter
+                ref={buildingAgeFilter}
+                filterObj={ages}
+                setFilterObj={editAges}
+                opened={opened}
+                scrollEnabled={scrollEnabled}
+                setScrollEnabled={setScrollEnabled}
+                scrollToBuildingAge={() => tabs.scrollTo('building_features', buildingAgeOffset.current)}
+              />
+            }
+            onBuildingAgeLayout={(y) => {
+              buildingAgeOffset.current = y
+            }}
+          />
+        )}
+        // The first section fills the menu; the others follow once it is on the screen.
+        initialNumToRender={1}
+        maxToRenderPerBatch={1}
+        keyboardShouldPersistTaps="handled"
+        {...tabs.listProps}
+        style={styles.list}
+      />
+      <View style={styles.foot}>
+        <MenuButtons
+          onReset={reset}
+          onPressCallback={confirm}
+          resultCount={resultCount}
+          resultCountLoading={resultCountLoading}
+        />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  menu: { flex: 1 },
+  list: { flex: 1 },
+  foot: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: AppColors.GRAY_FOR_BORDER },
+})
