@@ -2,6 +2,9 @@ import type { ExpoConfig } from 'expo/config'
 
 import { version } from './package.json'
 
+const { FACEBOOK_APP_ID, FACEBOOK_CLIENT_TOKEN } = process.env
+const hasFacebook = Boolean(FACEBOOK_APP_ID && FACEBOOK_CLIENT_TOKEN)
+
 const config: ExpoConfig = {
   name: 'Domivera',
   slug: 'domivera-searcher',
@@ -21,6 +24,7 @@ const config: ExpoConfig = {
   },
   plugins: [
     './scripts/withComponentName',
+    './scripts/withOwnLaunchLinks',
     'expo-asset',
     'expo-font',
     'expo-localization',
@@ -29,8 +33,17 @@ const config: ExpoConfig = {
     'expo-screen-orientation',
     ['expo-splash-screen', { image: './app/assets/images/splash.png', backgroundColor: '#1D3960', imageWidth: 160 }],
     ['expo-location', { locationWhenInUsePermission: 'Shows listings around you.' }],
+    ...(hasFacebook ? [facebookPlugin(FACEBOOK_APP_ID!, FACEBOOK_CLIENT_TOKEN!)] : []),
   ],
+  extra: { hasFacebook },
   experiments: { reactCompiler: true },
+}
+
+function facebookPlugin(appID: string, clientToken: string): [string, object] {
+  return [
+    'react-native-fbsdk-next',
+    { appID, clientToken, displayName: 'Domivera', scheme: `fb${appID}`, autoInitEnabled: true },
+  ]
 }
 
 export default config
