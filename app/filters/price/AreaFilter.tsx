@@ -1,0 +1,27 @@
+import { AreaUnits } from '../../common/format/AreaUnits'
+import { useCityContext } from '../../core/contexts/CityContext'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { areaBounds, type AreaRange, withAreaBounds } from './areaBounds'
+import { RangeFilter, type RangeMenuProps } from './RangeFilter'
+import { rangeOptions } from './rangeRules'
+
+type Props<Filter> = RangeMenuProps<Filter> & { marginHorizontal?: number }
+
+export function AreaFilter<Filter extends AreaRange>({ selectedFilter, ...menu }: Props<Filter>) {
+  const { t } = useLocalizationContext()
+  const unit = useCityContext((state) => state.currentAreaSizeUnit)
+  const areas = useCityContext((state) => state.currentCity?.area_options_for_listing_search)
+  const toShown = (area: number) => AreaUnits.changeUnitAccordingToPreference(area, unit)
+  return (
+    <RangeFilter
+      {...menu}
+      bounds={areaBounds(selectedFilter)}
+      withBounds={withAreaBounds}
+      toShown={toShown}
+      toRecord={(area) => AreaUnits.changeUnitToSqft(area, unit)}
+      options={rangeOptions(areas?.map(toShown))}
+      limit={6}
+      suffix={t(`commons.${unit}`)}
+    />
+  )
+}

@@ -1,0 +1,102 @@
+import { type RefObject } from 'react'
+import { Pressable, StyleSheet, Text, TextInput } from 'react-native'
+
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { NumberFormat } from '../../common/format/NumberFormat'
+import { caretToEnd, keepCaret } from '../../platform/caret'
+import { typedNumber } from './typedNumber'
+
+type Props = {
+  ref: RefObject<TextInput | null>
+  name: string
+  value: number | null
+  isFocused: boolean
+  /** The longest number that can be typed, counting its thousands separators. */
+  limit: number
+  onType: (value: number | null) => void
+  onFocus: () => void
+  onBlur: () => void
+  /** What the field shows while it isn't being edited; the number with its separators when left out. */
+  shownText?: (value: number) => string
+  prefix?: string
+  suffix?: string
+  align?: 'left' | 'right'
+  borderColor: string
+}
+
+/** One end of a range: a whole number with its unit, or the end's name while it is open. */
+export function BoundField({
+  ref,
+  name,
+  value,
+  isFocused,
+  limit,
+  onType,
+  onFocus,
+  onBlur,
+  shownText = NumberFormat.number_to_delimited,
+  prefix,
+  suffix,
+  align = 'left',
+  borderColor,
+}: Props) {
+  const editedText = value === null ? '' : NumberFormat.number_to_delimited(value)
+  const isOpen = value === null && !isFocused
+  return (
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      onPress={() => ref.current?.focus()}
+      style={[styles.box, { borderColor }]}
+    >
+      {prefix && !isOpen ? <Text style={styles.unit}>{prefix}</Text> : null}
+      <TextInput
+        ref={ref}
+        aria-label={name}
+        inputMode="numeric"
+        returnKeyType="done"
+        placeholder={isOpen ? name : undefined}
+        placeholderTextColor={AppColors.GRAY_FOR_TEXT_LIGHT}
+        value={isFocused || value === null ? editedText : shownText(value)}
+        onChangeText={(text) => {
+          keepCaret(ref.current)
+          onType(typedNumber(text, value, limit))
+        }}
+        onFocus={() => {
+          caretToEnd(ref.current, editedText.length)
+          onFocus()
+        }}
+        onBlur={onBlur}
+        style={[styles.input, { textAlign: isOpen ? 'left' : align }]}
+      />
+      {suffix && !isOpen ? <Text style={styles.unit}>{suffix}</Text> : null}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flex: 1,
+    height: Spacings.TOUCH_TARGET,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.XS,
+    paddingHorizontal: Spacings.M,
+    borderWidth: 1,
+    borderRadius: Spacings.CORNER_SMALL,
+    backgroundColor: AppColors.WHITE,
+  },
+  unit: { fontSize: 16, color: AppColors.LABEL_GRAY },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    alignSelf: 'stretch',
+    padding: 0,
+    // A smaller size makes some browsers zoom in on the field.
+    fontSize: 16,
+    color: AppColors.GRAY_FOR_TEXT_DEFAULT,
+    outlineWidth: 0,
+    outlineStyle: 'solid',
+  },
+})

@@ -1,0 +1,56 @@
+import { useShallow } from 'zustand/react/shallow'
+
+import { CurrencyConverter } from '../../common/format/CurrencyConverter'
+import { NumberFormat } from '../../common/format/NumberFormat'
+import { useCityContext } from '../../core/contexts/CityContext'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { RangeFilter, type RangeMenuProps } from './RangeFilter'
+import { rangeOptions } from './rangeRules'
+
+type PriceRange = { price_min: number | null; price_max: number | null }
+
+type Props<Filter> = RangeMenuProps<Filter> & {
+  isRental?: boolean
+  /** The record's prices are in Hong Kong dollars, not in the city's currency. */
+  filterValuesInHKD?: boolean
+}
+
+const { convert } = CurrencyConverter
+
+export function PriceFilter<Filter extends PriceRange>({
+  selectedFilter,
+  isRental = false,
+  filterValuesInHKD = false,
+  ...menu
+}: Props<Filter>) {
+  const { locale } = useLocalizationContext()
+  const { currentCity, currentCurrencyCode } = useCityContext(
+    useShallow(({ currentCity, currentCurrencyCode }) => ({ currentCity, currentCurrencyCode })),
+  )
+  const cityCurrency = currentCity?.currency_code || 'HKD'
+  const recordCurrency = filterValuesInHKD ? 'HKD' : cityCurrency
+  // Prices that can't be converted are shown in the currency they are held in.
+  const hasRates = [cityCurrency, recordCurrency].every((code) => convert(1, currentCurrencyCode, code) !== null)
+  const currency = hasRates ? currentCurrencyCode : recordCurrency
+  const inCurrency = (price: number, to: string, from: string) => Math.round(convert(price, to, from) ?? price)
+
+  const prices = isRental
+    ? currentCity?.rental_price_options_for_listing_search
+    : currentCity?.sale_price_options_for_listing_search
+
+  return (
+    <RangeFilter
+      {...menu}
+      bounds={[selectedFilter.price_min, selectedFilter.price_max]}
+      withBounds={(filter, [price_min, price_max]) => ({ ...filter, price_min, price_max })}
+      toShown={(price) => inCurrency(price, currency, recordCurrency)}
+      toRecord={(price) => inCurrency(price, recordCurrency, currency)}
+      options={rangeOptions(prices?.map((price) => inCurrency(price, currency, cityCurrency)))}
+      limit={14}
+      prefix={NumberFormat.getCurrentCurrencyLabel(currency)}
+      shownText={
+        isRental ? undefined : (price) => NumberFormat.number_to_sometimes_shortened_with_locale(price, locale)
+      }
+    />
+  )
+}

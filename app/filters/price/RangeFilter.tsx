@@ -1,0 +1,199 @@
+import { isEqual } from 'es-toolkit'
+import { useEffect, useRef, useState } from 'react'
+import { Keyboard, Pressable, StyleSheet, type TextInput, View } from 'react-native'
+
+import { AnimatedMenu } from '../../common/blocks/AnimatedMenu'
+import { MenuButtons } from '../../common/blocks/MenuButtons'
+import { RangeSlider, type SliderThumb } from '../../common/blocks/RangeSlider'
+import { NumberFormat } from '../../common/format/NumberFormat'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useSwipeBackOff } from '../../core/navigation/useSwipeBackOff'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import type { FilterMenuProps } from '../FilterMenuProps'
+import { BoundField } from './BoundField'
+import { type Bound, dragThumb, inOrder, leaveField, type Range, rangeOf } from './rangeRules'
+
+const MENU_HEIGHT = 212
+
+/** The thumbs' touch area reaches beyond their knobs, which end where the fields end. */
+const KNOB_INSET = 6
+
+export type RangeMenuProps<Filter> = Omit<FilterMenuProps<Filter>, 'opened' | 'closeCallback'> & {
+  opened?: boolean
+  closeCallback?: () => void
+  /** As a plain section of a page, which writes every change straight into the record. */
+  renderAsSectionOnly?: boolean
+  showResultLabel?: boolean
+}
+
+/** The two ends of a range in a record's own unit; null is no bound. */
+export type Bounds = [minimum: number | null, maximum: number | null]
+
+type Props<Filter> = Omit<RangeMenuProps<Filter>, 'selectedFilter'> & {
+  /** What the record holds. */
+  bounds: Bounds
+  /** Merges new bounds into a record. */
+  withBounds: (filter: Filter, bounds: Bounds) => Filter
+  /** Between the record's unit and the user's. */
+  toShown: (value: number) => number
+  toRecord: (value: number) => number
+  /** The slider's stops in the user's unit, from 0 to Infinity. */
+  options: number[]
+  limit: number
+  prefix?: string
+  suffix?: string
+  shownText?: (value: number) => string
+  marginHorizontal?: number
+}
+
+const converted = (value: number | null, convert: (value: number) => number) => (value ? convert(value) || null : null)
+
+/** Two fields and a slider for a range, as a menu of a filter bar or as a section of a page. */
+export function RangeFilter<Filter>({
+  bounds,
+  withBounds,
+  toShown,
+  toRecord,
+  options,
+  limit,
+  prefix,
+  suffix,
+  shownText = NumberFormat.number_to_delimited,
+  marginHorizontal = Spacings.L,
+  setSelectedFilter,
+  setTempFilter,
+  opened = false,
+  closeCallback,
+  renderAsSectionOnly = false,
+  showResultLabel = false,
+  resultCount,
+  resultCountLoading = false,
+  scrollClamp,
+  customFilterTopOffset = 0,
+}: Props<Filter>) {
+  const { t } = useLocalizationContext()
+  const minimumField = useRef<TextInput>(null)
+  const maximumField = useRef<TextInput>(null)
+  const fields = { minimum: minimumField, maximum: maximumField }
+  const [focused, setFocused] = useState<Bound | null>(null)
+
+  const [minimum, maximum] = bounds.map((bound) => converted(bound, toShown)) as Bounds
+  const [range, setRange] = useState(() => rangeOf(minimum, maximum, options))
+  const source = { opened, minimum, maximum, options }
+  const [readSource, setReadSource] = useState(source)
+  if (!isEqual(source, readSource)) {
+    setReadSource(source)
+    // A bound that comes back as it was written is no news: reading it would disturb what is typed next.
+    const isOwn =
+      isEqual({ ...source, minimum: null, maximum: null }, { ...readSource, minimum: null, maximum: null }) &&
+      isEqual(
+        [minimum, maximum],
+        boundsOf(range).map((bound) => converted(bound, toShown)),
+      )
+    if (opened && !isOwn) {
+      setRange(rangeOf(minimum, maximum, options))
+      if (!readSource.opened) setFocused(null)
+    }
+  }
+
+  function boundsOf(wanted: Range) {
+    return [converted(wanted.minimum, toRecord), converted(wanted.maximum, toRecord)] as Bounds
+  }
+  const settle = (next: Range) => {
+    setRange(next)
+    if (!opened) return
+    const merge = (filter: Filter) => withBounds(filter, boundsOf(next))
+    setTempFilter?.(merge)
+    if (renderAsSectionOnly) setSelectedFilter(merge)
+  }
+  const drag = (thumb: SliderThumb, position: number) => {
+    // The field may not have told yet that it was left.
+    const left = focused ? leaveField(range, focused, options) : range
+    settle(dragThumb(left, thumb, position, options))
+  }
+  const reset = () => {
+    Keyboard.dismiss()
+    setFocused(null)
+    settle(rangeOf(null, null, options))
+  }
+  const confirm = () => {
+    const ordered = inOrder(range, focused ?? 'minimum', options)
+    setSelectedFilter((filter) => withBounds(filter, boundsOf(ordered)))
+    closeCallback?.()
+  }
+
+  useSwipeBackOff(opened)
+  useEffect(() => (opened ? () => Keyboard.dismiss() : undefined), [opened])
+
+  const names = { minimum: t('filters.prices.minimum'), maximum: t('filters.prices.maximum') }
+  const field = (bound: Bound) => (
+    <BoundField
+      ref={fields[bound]}
+      name={names[bound]}
+      value={range[bound]}
+      isFocused={focused === bound}
+      limit={limit}
+      prefix={prefix}
+      suffix={suffix}
+      shownText={shownText}
+      borderColor={focused === bound || range[bound] !== null ? AppColors.NAV_BAR_COLOR : AppColors.BORDER_GRAY2}
+      // A minimum of 0 is none; a maximum may be about to become another number.
+      onType={(value) => setRange({ ...range, [bound]: bound === 'minimum' ? value || null : value })}
+      onFocus={() => setFocused(bound)}
+      onBlur={() => {
+        setFocused((current) => (current === bound ? null : current))
+        if (opened) settle(leaveField(range, bound, options))
+      }}
+    />
+  )
+  const stopText = (position: number) => {
+    const value = options[position]
+    if (!value) return names.minimum
+    return Number.isFinite(value) ? [prefix, shownText(value), suffix].filter(Boolean).join(' ') : names.maximum
+  }
+
+  const content = (
+    <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.content}>
+      <View style={[styles.fields, { marginHorizontal }]}>
+        {field('minimum')}
+        {field('maximum')}
+      </View>
+      <View style={{ marginHorizontal: marginHorizontal - KNOB_INSET }}>
+        <RangeSlider
+          lastStop={options.length - 1}
+          low={range.low}
+          high={range.high}
+          onTouchStart={Keyboard.dismiss}
+          onChange={drag}
+          labels={{ low: names.minimum, high: names.maximum }}
+          stopText={stopText}
+        />
+      </View>
+    </Pressable>
+  )
+
+  if (renderAsSectionOnly) return content
+  return (
+    <AnimatedMenu
+      opened={opened}
+      scrollClamp={scrollClamp}
+      customFilterTopOffset={customFilterTopOffset}
+      customFilterHeight={MENU_HEIGHT}
+    >
+      {content}
+      <MenuButtons
+        onReset={reset}
+        onPressCallback={confirm}
+        resultCount={resultCount}
+        resultCountLoading={resultCountLoading}
+        showResultLabel={showResultLabel}
+      />
+    </AnimatedMenu>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { height: 138, paddingTop: Spacings.L, gap: 20, cursor: 'auto' },
+  fields: { flexDirection: 'row', gap: Spacings.M },
+})
