@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
-import type { ComponentType, Ref } from 'react'
+import type { ReactElement, Ref } from 'react'
 import Animated, { type ScrollHandlerProcessed } from 'react-native-reanimated'
 
 type ListProps<Item> = Omit<
@@ -13,20 +13,28 @@ type Props<Item> = ListProps<Item> & {
   onScroll?: ScrollHandlerProcessed
   /** Kept free above the first row, for a bar that floats over the list. */
   topOffset?: number
+  /** Kept free below the last row. */
+  bottomOffset?: number
 }
 
-const AnimatedFlashList = Animated.createAnimatedComponent(FlashList as ComponentType<any>)
+type AnimatedList = <Item>(
+  props: ListProps<Item> &
+    Pick<Props<Item>, 'ref' | 'onScroll'> &
+    Pick<FlashListProps<Item>, 'contentContainerStyle' | 'progressViewOffset'>,
+) => ReactElement
+
+const AnimatedFlashList = Animated.createAnimatedComponent(FlashList) as unknown as AnimatedList
 
 /**
  * The app's long list: rows are recycled among items of one `getItemType`, so a row keeps no state of
  * its own between items. `renderItem` must stay the same function while nothing it reads changes.
  */
-export const AnimatedVirtualList = <Item,>({ topOffset = 0, ...props }: Props<Item>) => (
-  <AnimatedFlashList
+export const AnimatedVirtualList = <Item,>({ topOffset = 0, bottomOffset = 0, ...props }: Props<Item>) => (
+  <AnimatedFlashList<Item>
     scrollEventThrottle={16}
     onEndReachedThreshold={0.1}
     {...props}
-    contentContainerStyle={{ paddingTop: topOffset }}
+    contentContainerStyle={{ paddingTop: topOffset, paddingBottom: bottomOffset }}
     progressViewOffset={topOffset}
   />
 )

@@ -1,0 +1,61 @@
+import { StyleSheet, Text, View } from 'react-native'
+
+import { Button } from '../common/blocks/Button'
+import { AppConfig } from '../core/config/AppConfig'
+import { useCityContext } from '../core/contexts/CityContext'
+import { useLocalizationContext } from '../core/contexts/LocalizationContext'
+import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
+import { AppColors } from '../core/style/AppColors'
+import { Spacings } from '../core/style/Spacings'
+import { TextSizes } from '../core/style/TextSizes'
+import { ajax_with_promise } from '../core/web/ajax_with_promise'
+import { toQueryString } from '../core/web/queryString'
+import type { Reply } from '../core/web/Reply'
+import { ConciergeBell } from './ConciergeBell'
+
+type Props = { setShowFullScreenActivityIndicator: (isShown: boolean) => void }
+
+/** Leads to the form by which the concierge searches for the user. */
+export function ListViewConciergeBlock({ setShowFullScreenActivityIndicator }: Props) {
+  const { t } = useLocalizationContext()
+  const isColiving = useCityContext((state) => state.currentSearchSection === 'cls')
+  const cityId = useCityContext((state) => state.currentCity?.id)
+
+  const openForm = async () => {
+    const concierge = isColiving ? 'coliving_spaces/concierge' : 'serviced_apartment_concierge'
+    const url = `${AppConfig.DOMIVERA_API_URL}/${concierge}/regions?${toQueryString({ city_id: cityId })}`
+    setShowFullScreenActivityIndicator(true)
+    const reply = await ajax_with_promise<Reply<{ regions?: unknown[] }>>({ url }).catch(() => undefined)
+    setShowFullScreenActivityIndicator(false)
+    if (reply === undefined) return
+    NavigationHelpers.navigate(isColiving ? 'ColivingSpaceConcierge' : 'ServicedApartmentConcierge', {
+      regions: reply?.data?.regions,
+    })
+  }
+
+  const product = t(isColiving ? 'concierge.products.coliving_space' : 'concierge.products.serviced_apartment')
+  return (
+    <View style={styles.block}>
+      <View style={styles.heading}>
+        <ConciergeBell />
+        <Text style={styles.title}>{t('concierge.domivera_concierge')}</Text>
+      </View>
+      <Text style={styles.text}>{t('concierge.introduction', { product })}</Text>
+      <Button title={t('concierge.request')} onPress={openForm} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: {
+    marginHorizontal: Spacings.L,
+    marginBottom: Spacings.L,
+    padding: Spacings.L,
+    gap: Spacings.M,
+    borderRadius: Spacings.CORNER,
+    backgroundColor: '#EEF2F7',
+  },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: Spacings.M },
+  title: { flex: 1, fontSize: TextSizes.LARGE, fontWeight: '600', color: AppColors.NAV_BAR_COLOR },
+  text: { fontSize: TextSizes.BODY, lineHeight: 21, color: AppColors.GRAY_FOR_TEXT_DEFAULT },
+})
