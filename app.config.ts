@@ -2,7 +2,8 @@ import type { ExpoConfig } from 'expo/config'
 
 import { version } from './package.json'
 
-const { FACEBOOK_APP_ID, FACEBOOK_CLIENT_TOKEN } = process.env
+const FACEBOOK_APP_ID = process.env.FACEBOOK_APP_ID
+const FACEBOOK_CLIENT_TOKEN = process.env.FACEBOOK_CLIENT_TOKEN
 const hasFacebook = Boolean(FACEBOOK_APP_ID && FACEBOOK_CLIENT_TOKEN)
 
 const config: ExpoConfig = {
