@@ -123,7 +123,8 @@ export class Records {
     id: area.id,
     education_level: area.level,
     school_net_identifier: area.net,
-    district_name: inLocale(area.district, locale),
+    // The app adds the word for district itself.
+    district_name: inLocale(area.district, locale).replace(/[區区]$/, ''),
     city_region_record_id: area.regionId,
   })
 
