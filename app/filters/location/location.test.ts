@@ -1,8 +1,9 @@
 import { describe, expect, it } from 'vitest'
 
 import type { CityRegion, Neighbourhood, SchoolCatchmentArea } from '../../core/records'
+import { appliedLocationKind } from './appliedLocationKind'
 import { neighbourhoodsIn, regionsHolding, regionsOf, territoriesAmong } from './cityRegions'
-import { appliedLocation, describedLocation, locationCounts } from './locationCounts'
+import { describedLocation, locationCounts } from './locationCounts'
 import { type LocationRecord, withLocation } from './locationRecord'
 import { neighbourhoodsOnOffer } from './neighbourhoodsOnOffer'
 
@@ -76,11 +77,10 @@ it.each([
     'city_primary_school_catchment_area',
   ],
   [{ city_school_catchment_area_ids: [99], neighbourhood_ids: [5] }, 'neighbourhoods', 'neighbourhoods'],
-  [{}, undefined, undefined],
+  [{}, null, undefined],
 ] as const)('finds the kind of %o', (record, applied, described) => {
-  const counts = locationCounts(record as LocationRecord, {
-    primary: [{ id: 1 }] as SchoolCatchmentArea[],
-    secondary: [{ id: 2 }, { id: 3 }] as SchoolCatchmentArea[],
-  })
-  expect([appliedLocation(counts), describedLocation(counts)]).toEqual([applied, described])
+  const primary = [{ id: 1 }] as SchoolCatchmentArea[]
+  const secondary = [{ id: 2 }, { id: 3 }] as SchoolCatchmentArea[]
+  expect(appliedLocationKind(record as LocationRecord, primary, secondary)).toBe(applied)
+  expect(describedLocation(locationCounts(record as LocationRecord, { primary, secondary }))).toBe(described)
 })

@@ -32,24 +32,12 @@ export function useLocationCounts(record: LocationRecord): LocationCounts {
   return locationCounts(record, areas)
 }
 
-// A record from elsewhere may hold several kinds; the one that counts differs by purpose.
-const APPLIED_ORDER = [
-  'public_transport_route',
-  'neighbourhoods',
-  'city_primary_school_catchment_area',
-  'city_secondary_school_catchment_area',
-] as const
-
 const DESCRIBED_ORDER = [
   'city_primary_school_catchment_area',
   'city_secondary_school_catchment_area',
   'public_transport_route',
   'neighbourhoods',
 ] as const
-
-/** The kind that a record is narrowed by, which opening the menu of another kind warns of. */
-export const appliedLocation = (counts: LocationCounts): LocationSubcategory | undefined =>
-  APPLIED_ORDER.find((kind) => counts[kind] > 0)
 
 /** The kind that the warning speaks of. */
 export const describedLocation = (counts: LocationCounts): LocationSubcategory | undefined =>

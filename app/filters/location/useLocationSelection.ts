@@ -1,9 +1,9 @@
-import { isEqual } from 'es-toolkit'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 
 import type { Setter } from '../../core/contexts/createSharedState'
 import type { Id } from '../../core/records'
 import type { FilterMenuProps } from '../FilterMenuProps'
+import { usePendingSelection } from '../usePendingSelection'
 import { type LocationRecord, withLocation } from './locationRecord'
 
 type Menu<Filter> = Pick<
@@ -22,14 +22,7 @@ export function useLocationSelection<Filter extends LocationRecord>(
   { opened, closeCallback, selectedFilter, setSelectedFilter, setTempFilter }: Menu<Filter>,
   isOnOffer: (id: Id) => boolean = () => true,
 ): Selection {
-  const heldIds = (selectedFilter[key] ?? []).filter(isOnOffer)
-  const [selectedIds, setSelectedIds] = useState(heldIds)
-  const [loaded, setLoaded] = useState(opened ? heldIds : null)
-  const toLoad = opened ? heldIds : null
-  if (!isEqual(toLoad, loaded)) {
-    setLoaded(toLoad)
-    if (toLoad) setSelectedIds(toLoad)
-  }
+  const [selectedIds, setSelectedIds] = usePendingSelection(opened, (selectedFilter[key] ?? []).filter(isOnOffer))
 
   // The very record that confirming would write, so that the count beside it is true.
   useEffect(() => {
