@@ -14,11 +14,21 @@ type Props = {
   label?: string
   /** Stands in until the picture has loaded, and where there is none. */
   placeholderIcon?: IconName
+  /** For a picture that can be enlarged. */
+  keepsDetail?: boolean
   onLoad?: (size: { width: number; height: number }) => void
 }
 
 /** A picture from the net, kept on the phone and decoded at the size shown. */
-export function Picture({ uri, style, fit = 'cover', label, placeholderIcon = 'home-outline', onLoad }: Props) {
+export function Picture({
+  uri,
+  style,
+  fit = 'cover',
+  label,
+  placeholderIcon = 'home-outline',
+  keepsDetail,
+  onLoad,
+}: Props) {
   const address = pictureAddress(uri) || undefined
   // By address, since rows of a list are used again for other pictures.
   const [loaded, setLoaded] = useState<string>()
@@ -32,6 +42,7 @@ export function Picture({ uri, style, fit = 'cover', label, placeholderIcon = 'h
           recyclingKey={address}
           contentFit={fit}
           transition={150}
+          allowDownscaling={!keepsDetail}
           style={styles.picture}
           accessible={label !== undefined}
           alt={label ?? ''}

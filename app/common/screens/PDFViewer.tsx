@@ -1,0 +1,49 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useBackHandler } from '../../core/navigation/useBackHandler'
+import { AppColors } from '../../core/style/AppColors'
+import { PdfView } from '../../platform/pdfView'
+import { shareText } from '../../platform/share'
+import { FailedState } from '../blocks/FailedState'
+import { IconButton } from '../blocks/IconButton'
+import { openLink } from '../blocks/openLink'
+import { TopBar } from '../blocks/TopBar'
+import { webAddress } from './webAddress'
+
+type Props = { route: { params: { file: string; label?: string } } }
+
+export function PDFViewer({ route }: Props) {
+  const { t } = useLocalizationContext()
+  const [isFailed, setIsFailed] = useState(false)
+  useBackHandler()
+
+  const { file, label } = route.params
+  const address = webAddress(file)
+  const title = label || t('commons.pdf_title')
+  return (
+    <View style={styles.screen}>
+      <TopBar
+        title={title}
+        right={<IconButton icon="share-outline" label={t('commons.share')} onPress={() => void shareText(file)} />}
+      />
+      {address && !isFailed ? (
+        <PdfView
+          uri={address}
+          title={title}
+          onError={() => setIsFailed(true)}
+          onLink={(link) => void openLink(link)}
+          style={styles.document}
+        />
+      ) : (
+        <FailedState onRetry={address ? () => setIsFailed(false) : undefined} style={styles.document} />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: AppColors.WHITE },
+  document: { flex: 1, backgroundColor: AppColors.BACKGROUND_COLOR_LIGHT },
+})
