@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest'
 
-import { indexOfCurrentOption, isFilterOn, toggleFilter } from './filterOptions'
+import { type FilterOption, indexOfCurrentOption, isFilterOn, toggleFilter } from './filterOptions'
 
 type Rooms = { min?: number | null; max?: number | null; age?: number | null }
 
-const rooms = [
+const rooms: FilterOption<Rooms>[] = [
   { displayText: 'Any', api: { min: null, max: null } },
   { displayText: '2', api: { min: 2, max: 2 } },
   { displayText: '2+', api: { min: 2, max: null } },

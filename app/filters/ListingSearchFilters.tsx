@@ -1,0 +1,205 @@
+import { useEffect } from 'react'
+import { useWindowDimensions } from 'react-native'
+import type { SharedValue } from 'react-native-reanimated'
+
+import type { FilterSetter } from '../common/blocks/filterOptions'
+import { useCityContext } from '../core/contexts/CityContext'
+import { useLocalizationContext } from '../core/contexts/LocalizationContext'
+import type { Building, ListingSearchFilter, ListingSortValue, Neighbourhood } from '../core/records'
+import { FilterBar } from './bar/FilterBar'
+import { FilterButton } from './bar/FilterButton'
+import { menuButton } from './bar/menuButton'
+import { BlockFilter } from './block/BlockFilter'
+import { fetchListingCountData } from './fetchListingCountData'
+import { appliedLocationKind } from './location/appliedLocationKind'
+import { LocationFilter } from './location/LocationFilter'
+import { isLocationSubcategory, type LocationSubcategory } from './location/LocationSubcategories'
+import { countMoreFilters } from './more/moreFilterKeys'
+import { MoreFilter } from './more/MoreFilter'
+import { AreaFilter } from './price/AreaFilter'
+import { PriceFilter } from './price/PriceFilter'
+import { SortMenu } from './SortMenu'
+import { useLiveCount } from './useLiveCount'
+import { useWorkingCopy } from './useWorkingCopy'
+
+export type ListingFilterMenu = 'location' | 'block' | 'price' | 'area' | 'more' | 'sort' | LocationSubcategory
+
+/** On narrower screens every button gets the same share of the row. */
+const LEAST_WIDTH_FOR_WIDE_BUTTONS = 343
+
+type Props = {
+  /** The search of the current section when left out. */
+  selectedFilter?: ListingSearchFilter
+  setSelectedFilter?: FilterSetter<ListingSearchFilter>
+  /** The page's building or neighbourhood, which settles the location. */
+  building?: Building | null
+  neighbourhood?: Neighbourhood | null
+  sortValue: ListingSortValue
+  setSortValue: (value: ListingSortValue) => void
+  currentFilter: ListingFilterMenu | null
+  setCurrentFilter: (menu: ListingFilterMenu) => void
+  closeCurrentFilter: () => void
+  hideSortMenu: boolean
+  scrollClamp: SharedValue<number>
+  filterBarOffset: number
+  setIsSwipeable?: (isSwipeable: boolean) => void
+  filterButtonMinWidth: number
+  maxMenuHeight: number
+  tutorialKeys?: readonly string[]
+  setShowLocationAlert?: (isShown: boolean) => void
+}
+
+/** The filter bar of listings for rent and sale. */
+export function ListingSearchFilters({
+  selectedFilter: givenFilter,
+  setSelectedFilter: givenSetter,
+  building,
+  neighbourhood,
+  sortValue,
+  setSortValue,
+  currentFilter,
+  setCurrentFilter,
+  closeCurrentFilter,
+  hideSortMenu,
+  scrollClamp,
+  filterBarOffset,
+  setIsSwipeable,
+  filterButtonMinWidth,
+  maxMenuHeight,
+  tutorialKeys,
+  setShowLocationAlert,
+}: Props) {
+  const { t } = useLocalizationContext()
+  const { width } = useWindowDimensions()
+  const globalFilter = useCityContext((city) => city.globalFilter)
+  const setGlobalFilter = useCityContext((city) => city.setGlobalFilter)
+  const cityId = useCityContext((city) => city.currentCity?.id)
+  const isMapShown = useCityContext((city) => city.showMapViewConsolidated)
+  const selectedFilter = givenFilter ?? globalFilter
+  const setSelectedFilter = givenSetter ?? setGlobalFilter
+
+  const [workingCopy, setTempFilter] = useWorkingCopy(selectedFilter, currentFilter)
+  const count = useLiveCount(workingCopy, String(cityId), (filter) => fetchListingCountData(filter, cityId))
+  useLocationAlert(selectedFilter, currentFilter, setShowLocationAlert)
+
+  const isLocationOpen = currentFilter === 'location' || isLocationSubcategory(currentFilter)
+  const panel = (menu: ListingFilterMenu) => ({
+    opened: currentFilter === menu,
+    closeCallback: closeCurrentFilter,
+    customFilterTopOffset: filterBarOffset,
+    scrollClamp,
+  })
+  const filterMenu = (menu: ListingFilterMenu) => ({
+    ...panel(menu),
+    ...count,
+    selectedFilter,
+    setSelectedFilter,
+    setTempFilter,
+  })
+  const button = (menu: ListingFilterMenu, isOpen = currentFilter === menu) =>
+    menuButton({ setCurrentFilter, closeCurrentFilter, scrollClamp }, menu, isOpen)
+
+  const hasLocation = !building && !neighbourhood
+  const hasBlocks = Boolean(
+    building?.housing_estate_phase_level_children_buildings?.length ||
+    building?.housing_estate_block_level_children_buildings?.length,
+  )
+  const { price_min, price_max, gross_min, gross_max } = selectedFilter
+  const isLocationApplied =
+    selectedFilter.neighbourhood_ids.length > 0 ||
+    selectedFilter.public_transport_stop_ids.length > 0 ||
+    selectedFilter.city_school_catchment_area_ids.length > 0
+  const moreCount = countMoreFilters(selectedFilter)
+  const wideButton = width < LEAST_WIDTH_FOR_WIDE_BUTTONS ? {} : { minWidth: filterButtonMinWidth }
+
+  const hasTutorial = tutorialKeys?.includes('search_filter_2')
+
+  return (
+    <FilterBar
+      tutorialKey={hasTutorial ? 'search_filter_2' : undefined}
+      isMenuOpen={currentFilter !== null}
+      closeCurrentFilter={closeCurrentFilter}
+      filterBarOffset={filterBarOffset}
+      scrollClamp={scrollClamp}
+      isMapShown={isMapShown}
+      setIsSwipeable={setIsSwipeable}
+      menus={
+        <>
+          {hasBlocks && building ? (
+            <BlockFilter {...filterMenu('block')} building={building} customFilterHeight={maxMenuHeight} />
+          ) : null}
+          {hasLocation ? (
+            <LocationFilter
+              {...filterMenu('location')}
+              opened={isLocationOpen}
+              currentFilter={currentFilter}
+              setCurrentFilter={setCurrentFilter}
+              customFilterHeight={maxMenuHeight}
+            />
+          ) : null}
+          <PriceFilter {...filterMenu('price')} isRental={selectedFilter.is_rental} />
+          <AreaFilter {...filterMenu('area')} />
+          <MoreFilter
+            {...filterMenu('more')}
+            building={building}
+            neighbourhood={neighbourhood}
+            customFilterHeight={maxMenuHeight}
+          />
+          <SortMenu {...panel('sort')} sortValue={sortValue} setSortValue={setSortValue} />
+        </>
+      }
+    >
+      {hasLocation ? (
+        <FilterButton
+          {...button('location', isLocationOpen)}
+          {...wideButton}
+          label={t('commons.location')}
+          isApplied={isLocationApplied}
+        />
+      ) : null}
+      {hasBlocks ? (
+        <FilterButton
+          {...button('block')}
+          label={t('commons.block')}
+          isApplied={selectedFilter.building_ids.length > 0}
+        />
+      ) : null}
+      <FilterButton
+        {...button('price')}
+        label={t('filters.prices.price')}
+        isApplied={Boolean(price_min || price_max)}
+      />
+      <FilterButton {...button('area')} label={t('filters.areas.area')} isApplied={Boolean(gross_min || gross_max)} />
+      <FilterButton
+        {...button('more')}
+        {...wideButton}
+        label={t('more.more_filters') + (moreCount ? `(${moreCount})` : '')}
+        isApplied={moreCount > 0}
+        lines={2}
+      />
+      {hideSortMenu ? null : (
+        <FilterButton
+          {...button('sort')}
+          label={t('list_views.sort')}
+          tutorialKey={hasTutorial ? 'search_filter_3' : undefined}
+        />
+      )}
+    </FilterBar>
+  )
+}
+
+/** Warns before a second kind of location replaces the first. */
+function useLocationAlert(
+  filter: ListingSearchFilter,
+  currentFilter: ListingFilterMenu | null,
+  setShowLocationAlert?: (isShown: boolean) => void,
+) {
+  const primaryAreas = useCityContext((city) => city.currentCityPrimarySchoolCatchmentAreas)
+  const secondaryAreas = useCityContext((city) => city.currentCitySecondarySchoolCatchmentAreas)
+  const appliedKind = appliedLocationKind(filter, primaryAreas, secondaryAreas)
+  useEffect(() => {
+    if (appliedKind && isLocationSubcategory(currentFilter) && currentFilter !== appliedKind) {
+      setShowLocationAlert?.(true)
+    }
+  }, [appliedKind, currentFilter, setShowLocationAlert])
+}

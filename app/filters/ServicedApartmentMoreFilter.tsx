@@ -1,0 +1,103 @@
+import { useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+
+import { AnimatedMenu } from '../common/blocks/AnimatedMenu'
+import { ButtonList } from '../common/blocks/ButtonList'
+import type { FilterOption, FilterSetter } from '../common/blocks/filterOptions'
+import { MenuButtons } from '../common/blocks/MenuButtons'
+import { useLocalizationContext } from '../core/contexts/LocalizationContext'
+import type { ServicedApartmentFilter } from '../core/records'
+import { AppColors } from '../core/style/AppColors'
+import { Spacings } from '../core/style/Spacings'
+import { TextSizes } from '../core/style/TextSizes'
+import type { FilterMenuProps } from './FilterMenuProps'
+
+type Kinds = Pick<ServicedApartmentFilter, 'include_serviced_apartment' | 'include_coliving_space'>
+
+const BOTH: Kinds = { include_serviced_apartment: true, include_coliving_space: true }
+
+/** Narrows serviced apartments to one of their two kinds. */
+export function ServicedApartmentMoreFilter({
+  opened,
+  scrollClamp,
+  customFilterTopOffset,
+  ...menu
+}: FilterMenuProps<ServicedApartmentFilter>) {
+  const [height, setHeight] = useState(200)
+  return (
+    <AnimatedMenu
+      opened={opened}
+      scrollClamp={scrollClamp}
+      customFilterTopOffset={customFilterTopOffset}
+      customFilterHeight={height}
+    >
+      <View
+        style={styles.content}
+        onLayout={({ nativeEvent }) => {
+          if (nativeEvent.layout.height) setHeight(nativeEvent.layout.height)
+        }}
+      >
+        <KindMenu {...menu} />
+      </View>
+    </AnimatedMenu>
+  )
+}
+
+type KindMenuProps = Omit<FilterMenuProps<ServicedApartmentFilter>, 'opened'>
+
+// Built anew at each opening, so it always starts with the record's choice.
+function KindMenu({
+  selectedFilter,
+  setSelectedFilter,
+  setTempFilter,
+  closeCallback,
+  resultCount,
+  resultCountLoading = false,
+}: KindMenuProps) {
+  const { t } = useLocalizationContext()
+  const { include_serviced_apartment, include_coliving_space } = selectedFilter
+  const [pending, setPending] = useState<Kinds>({ include_serviced_apartment, include_coliving_space })
+
+  const options: FilterOption<Kinds>[] = [
+    { displayText: t('filters.property_types.any'), api: BOTH },
+    { displayText: t('launchpad.serviced_apartments'), api: { ...BOTH, include_coliving_space: false } },
+    { displayText: t('launchpad.coliving_spaces'), api: { ...BOTH, include_serviced_apartment: false } },
+  ]
+  const choose: FilterSetter<Kinds> = (change) => {
+    const next = change(pending)
+    setPending(next)
+    setTempFilter?.((previous) => ({ ...previous, ...next }))
+  }
+  const confirm = () => {
+    setSelectedFilter((previous) => ({ ...previous, ...pending }))
+    closeCallback()
+  }
+  return (
+    <>
+      <Text role="heading" style={styles.heading}>
+        {t('filters.property_types.category')}
+      </Text>
+      <ButtonList options={options} filterObj={pending} setFilterObj={choose} style={styles.options} />
+      <MenuButtons
+        showResultLabel
+        resultCount={resultCount}
+        resultCountLoading={resultCountLoading}
+        onReset={() => choose(() => BOTH)}
+        onPressCallback={confirm}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { position: 'absolute', top: 0, left: 0, right: 0 },
+  heading: {
+    marginTop: Spacings.XL,
+    marginBottom: Spacings.S,
+    marginHorizontal: Spacings.L,
+    fontSize: TextSizes.BODY,
+    fontWeight: '700',
+    color: AppColors.GRAY_FOR_TEXT_DEFAULT,
+  },
+  options: { marginHorizontal: Spacings.L },
+})

@@ -1,0 +1,94 @@
+import { type ReactNode, useEffect } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import Animated, { FadeIn, FadeOut, type SharedValue } from 'react-native-reanimated'
+
+import { HighlightTarget } from '../../common/tutorial/HighlightTarget'
+import { AppColors } from '../../core/style/AppColors'
+import { FILTER_BUTTON_HEIGHT, useSlidingBar } from './useSlidingBar'
+
+export const FILTER_BAR_HEIGHT = 60
+
+type Props = {
+  /** The buttons, from left to right. */
+  children: ReactNode
+  menus: ReactNode
+  isMenuOpen: boolean
+  closeCurrentFilter: () => void
+  filterBarOffset: number
+  scrollClamp: SharedValue<number>
+  /** The host shows its map, not its list. */
+  isMapShown: boolean
+  /** Switches the swiping between the host's pages. */
+  setIsSwipeable?: (isSwipeable: boolean) => void
+  /** The tutorial step that points at the buttons. */
+  tutorialKey?: string
+}
+
+/** The buttons over the top of the host's area, their menus below, and the dimmed rest that closes the open one. */
+export function FilterBar({
+  children,
+  menus,
+  isMenuOpen,
+  closeCurrentFilter,
+  filterBarOffset,
+  scrollClamp,
+  isMapShown,
+  setIsSwipeable,
+  tutorialKey,
+}: Props) {
+  const slide = useSlidingBar(scrollClamp, filterBarOffset, isMapShown)
+  useEffect(() => setIsSwipeable?.(!isMenuOpen), [isMenuOpen, setIsSwipeable])
+  return (
+    <View style={styles.area}>
+      {isMenuOpen ? (
+        <>
+          <Animated.View
+            entering={FadeIn.duration(250)}
+            exiting={FadeOut.duration(250)}
+            style={[styles.dim, { top: filterBarOffset }]}
+          >
+            <Pressable aria-hidden tabIndex={-1} onPress={closeCurrentFilter} style={styles.fill} />
+          </Animated.View>
+          <Pressable aria-hidden tabIndex={-1} onPress={closeCurrentFilter} style={styles.tapStrip} />
+        </>
+      ) : null}
+      {menus}
+      <Animated.View style={[styles.bar, { top: filterBarOffset - FILTER_BAR_HEIGHT }, slide]}>
+        {isMenuOpen ? <Pressable aria-hidden tabIndex={-1} onPress={closeCurrentFilter} style={styles.behind} /> : null}
+        <HighlightTarget id={tutorialKey} padding={6} style={styles.buttons} />
+        {children}
+      </Animated.View>
+    </View>
+  )
+}
+
+const MARGIN = 17
+
+const styles = StyleSheet.create({
+  area: { position: 'absolute', inset: 0, overflow: 'hidden', pointerEvents: 'box-none' },
+  fill: { flex: 1 },
+  dim: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: AppColors.BLACK_OPACITY_20 },
+  tapStrip: { position: 'absolute', top: 0, left: 0, right: 0, height: 44 },
+  // Above the menus, which slide out from under it.
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    zIndex: 2,
+    height: FILTER_BAR_HEIGHT,
+    paddingHorizontal: MARGIN,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    backgroundColor: AppColors.WHITE,
+  },
+  buttons: {
+    position: 'absolute',
+    left: MARGIN,
+    right: MARGIN,
+    top: (FILTER_BAR_HEIGHT - FILTER_BUTTON_HEIGHT) / 2,
+    height: FILTER_BUTTON_HEIGHT,
+    pointerEvents: 'none',
+  },
+  behind: { position: 'absolute', inset: 0 },
+})

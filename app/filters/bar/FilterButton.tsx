@@ -1,0 +1,75 @@
+import { Pressable, StyleSheet, Text } from 'react-native'
+
+import { Icon } from '../../common/blocks/Icon'
+import { HighlightTarget } from '../../common/tutorial/HighlightTarget'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { FILTER_BUTTON_HEIGHT } from './useSlidingBar'
+
+type Props = {
+  label: string
+  isOpen: boolean
+  /** Its part of the record is in use. */
+  isApplied?: boolean
+  onPress: () => void
+  /** Takes the room its label needs, and no less than this, before the others share the rest. */
+  minWidth?: number
+  lines?: number
+  /** The tutorial step that points at this button. */
+  tutorialKey?: string
+}
+
+export function FilterButton({ label, isOpen, isApplied = false, onPress, minWidth, lines = 1, tutorialKey }: Props) {
+  const isMarked = isOpen || isApplied
+  const color = isMarked ? AppColors.NAV_BAR_COLOR : AppColors.GRAY
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      aria-expanded={isOpen}
+      onPress={onPress}
+      style={[styles.touch, minWidth === undefined ? styles.even : [styles.wide, { minWidth }]]}
+    >
+      {({ pressed }) => (
+        <HighlightTarget
+          id={tutorialKey}
+          padding={6}
+          style={[styles.button, isMarked && styles.marked, pressed && styles.pressed]}
+        >
+          <Text
+            numberOfLines={lines}
+            adjustsFontSizeToFit
+            minimumFontScale={0.7}
+            style={[styles.label, { color }, isMarked && styles.bold, lines > 1 && styles.small]}
+          >
+            {label}
+          </Text>
+          <Icon name="caret-down" size={8} color={color} />
+        </HighlightTarget>
+      )}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  touch: { height: Spacings.TOUCH_TARGET, justifyContent: 'center' },
+  even: { flex: 1 },
+  wide: { maxWidth: 80 },
+  button: {
+    height: FILTER_BUTTON_HEIGHT,
+    paddingHorizontal: 5,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 3,
+    borderWidth: 1,
+    borderColor: AppColors.GRAY_FOR_BORDER,
+    borderRadius: Spacings.CORNER_SMALL,
+    backgroundColor: AppColors.WHITE,
+  },
+  marked: { borderColor: AppColors.NAV_BAR_COLOR },
+  pressed: { backgroundColor: AppColors.GRAY_FOR_BODY_BACKGROUND },
+  label: { flexShrink: 1, fontSize: 12, lineHeight: 16, textAlign: 'center' },
+  bold: { fontWeight: '700' },
+  small: { fontSize: 10, lineHeight: 12 },
+})
