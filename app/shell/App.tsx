@@ -1,0 +1,35 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
+import { StyleSheet } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
+
+import { PhoneFrame } from '../common/blocks/PhoneFrame'
+import { ToastHost } from '../common/blocks/toast'
+import { HighlightableElementContainer } from '../common/tutorial/HighlightableElementContainer'
+import { AlertHost } from '../platform/alerts'
+import { RootNavigation } from './RootNavigation'
+import { keepCityModelInStep } from './startup/keepCityModelInStep'
+import { setUpServices } from './startup/setUpServices'
+import { SharedStateReactions } from './startup/SharedStateReactions'
+
+setUpServices()
+keepCityModelInStep()
+
+export const App = () => (
+  <PhoneFrame>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <GestureHandlerRootView style={styles.screen}>
+        <BottomSheetModalProvider>
+          <HighlightableElementContainer>
+            <RootNavigation />
+          </HighlightableElementContainer>
+        </BottomSheetModalProvider>
+        <SharedStateReactions />
+        <ToastHost />
+        <AlertHost />
+      </GestureHandlerRootView>
+    </SafeAreaProvider>
+  </PhoneFrame>
+)
+
+const styles = StyleSheet.create({ screen: { flex: 1 } })

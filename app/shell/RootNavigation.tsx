@@ -1,0 +1,31 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
+
+import { NavigationHelpers, navigationRef } from '../core/navigation/NavigationHelpers'
+import { AppColors } from '../core/style/AppColors'
+import { traceNavigation } from '../platform/crashReporter'
+import { hideSplash } from '../platform/splash'
+import { RootStack } from './RootStack'
+
+const SPLASH_DELAY_MS = 20
+
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, primary: AppColors.NAV_BAR_COLOR, background: AppColors.WHITE },
+}
+
+function onReady(): void {
+  NavigationHelpers.setNavigationObjectInitialized()
+  traceNavigation(navigationRef)
+  setTimeout(hideSplash, SPLASH_DELAY_MS)
+}
+
+export const RootNavigation = () => (
+  <NavigationContainer
+    ref={navigationRef}
+    theme={theme}
+    onReady={onReady}
+    documentTitle={{ formatter: () => 'Domivera' }}
+  >
+    <RootStack />
+  </NavigationContainer>
+)

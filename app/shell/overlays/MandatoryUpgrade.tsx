@@ -1,0 +1,14 @@
+import { Button } from '../../common/blocks/Button'
+import { openStorePage } from '../../common/upgrade/storePage'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { OverlayCard } from './OverlayCard'
+
+/** There is no way past it: this version is no longer supported. */
+export function MandatoryUpgrade() {
+  const { t } = useLocalizationContext()
+  return (
+    <OverlayCard title={t('functional_popups.upgrades.title')} text={t('functional_popups.upgrades.mandatory_upgrade')}>
+      <Button title={t('functional_popups.upgrades.now')} onPress={openStorePage} />
+    </OverlayCard>
+  )
+}

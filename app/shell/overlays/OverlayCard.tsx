@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { TextSizes } from '../../core/style/TextSizes'
+
+interface Props {
+  title: string
+  text: string
+  children: ReactNode
+  /** Below the card. */
+  footer?: ReactNode
+  onPressBackdrop?: () => void
+}
+
+/** A card over the dimmed app. */
+export const OverlayCard = ({ title, text, children, footer, onPressBackdrop }: Props) => (
+  <View style={styles.screen}>
+    <Pressable style={StyleSheet.absoluteFill} aria-hidden tabIndex={-1} onPress={onPressBackdrop} />
+    <View style={styles.card} role="dialog" aria-label={title}>
+      <Text style={styles.title}>{title}</Text>
+      <Text style={styles.text}>{text}</Text>
+      {children}
+    </View>
+    {footer}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    justifyContent: 'center',
+    padding: Spacings.XXL,
+    gap: Spacings.M,
+    backgroundColor: AppColors.BLACK_OPACITY_60,
+  },
+  card: {
+    padding: Spacings.XL,
+    gap: Spacings.S,
+    borderRadius: Spacings.CORNER_LARGE,
+    backgroundColor: AppColors.WHITE,
+  },
+  title: { fontSize: TextSizes.TITLE, fontWeight: '600', textAlign: 'center', color: AppColors.GRAY_FOR_TEXT_DEFAULT },
+  text: {
+    marginBottom: Spacings.M,
+    fontSize: TextSizes.BODY,
+    lineHeight: 22,
+    textAlign: 'center',
+    color: AppColors.LABEL_GRAY,
+  },
+})

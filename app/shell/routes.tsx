@@ -1,0 +1,168 @@
+import type { ComponentType } from 'react'
+
+import { ChangeAreaSizeUnit } from '../account/ChangeAreaSizeUnit'
+import { ChangeCity } from '../account/ChangeCity'
+import { ChangeLanguageScreen } from '../account/ChangeLanguageScreen'
+import { ConsentOverlay } from '../account/ConsentOverlay'
+import { SignIn } from '../account/SignIn'
+import { PDFViewer } from '../common/screens/PDFViewer'
+import { Photos } from '../common/screens/Photos'
+import { WebPageViewer } from '../common/screens/WebPageViewer'
+import { CityContext } from '../core/contexts/CityContext'
+import { LaunchPadScreen } from '../home/LaunchPadScreen'
+import { MandatoryUpgrade } from './overlays/MandatoryUpgrade'
+import { Rate } from './overlays/Rate'
+import { SessionOverlayBanner } from './overlays/SessionOverlayBanner'
+import { NotHereYet } from './NotHereYet'
+import { handleLocalizationChange } from './startup/handleLocalizationChange'
+import { withProps } from './withProps'
+
+// Each screen names its own parameters.
+// eslint-disable-next-line @typescript-eslint/no-explicit-any
+type LoadScreen = () => ComponentType<any>
+
+const notHereYet: LoadScreen = () => NotHereYet
+
+/** Every screen by its route, wherever it is registered. As the bundler runs a module when it is first used, a screen costs nothing before. */
+const loaders = {
+  // Home
+  LaunchPad: () => LaunchPadScreen,
+  SearchView: notHereYet,
+  News: notHereYet,
+  NewsCategories: notHereYet,
+
+  // Search
+  Search: notHereYet,
+
+  // Listings
+  ListingDetails: notHereYet,
+  ListingReport: notHereYet,
+
+  // Enquiries
+  InboxStack: notHereYet,
+  BrochureRequest: notHereYet,
+  ListingContactRequest: notHereYet,
+  ListingContactRequestListingSelection: notHereYet,
+
+  // Account
+  Settings: notHereYet,
+  SignIn: () => SignIn,
+  ConsentOverlay: () => ConsentOverlay,
+  Onboarding: notHereYet,
+  ChangeLanguage: withProps(() => ChangeLanguageScreen, { localizationChange: handleLocalizationChange }),
+  ChangeAreaSizeUnit: withProps(() => ChangeAreaSizeUnit, {
+    setUserPreferredAreaSizeUnit: CityContext.getState().setUserPreferredAreaSizeUnit,
+  }),
+  ChangeCity: withProps(() => ChangeCity, { cityChange: CityContext.getState().setCurrentCity }),
+  ChangeCurrency: notHereYet,
+  EditContactDetails: notHereYet,
+  EditPassword: notHereYet,
+  PrivacyAndTerms: notHereYet,
+  AccountSettings: notHereYet,
+  BuildYourBusiness: notHereYet,
+
+  // Saved searches and shortlists
+  ShortlistStack: notHereYet,
+  SavedSearch: notHereYet,
+  SavedSearchListings: notHereYet,
+  SavedSearchFilter: notHereYet,
+
+  // Followings
+  FollowStack: notHereYet,
+  ManageFollowings: notHereYet,
+  ManageNotifications: notHereYet,
+  ManageNotificationsMarketNews: notHereYet,
+
+  // Buildings and neighbourhoods
+  NeighbourhoodOrBuildingPage: notHereYet,
+  MapWindow: notHereYet,
+  PublicTransport: notHereYet,
+
+  // Market
+  TransactionsMain: notHereYet,
+  TransactionsArea: notHereYet,
+  MortgageCalculatorMain: notHereYet,
+  MortgageCalculatorChart: notHereYet,
+  MortgageCalculatorInstallment: notHereYet,
+
+  // New developments
+  NewDevelopmentProperties: notHereYet,
+  NewDevelopmentDetails: notHereYet,
+  PriceList: notHereYet,
+  LayoutDetails: notHereYet,
+  UnitDetails: notHereYet,
+  ExpandedSalesStatus: notHereYet,
+
+  // Serviced projects
+  RegusServicedOfficeLandingPage: notHereYet,
+  ServicedApartmentDetails: notHereYet,
+  ServicedApartmentConcierge: notHereYet,
+  ColivingSpaceConcierge: notHereYet,
+
+  // Overseas
+  OverseasProperties: notHereYet,
+  OverseasPropertiesDetails: notHereYet,
+
+  // For all
+  WebPageViewer: () => WebPageViewer,
+  Photos: () => Photos,
+  PDFViewer: () => PDFViewer,
+  SessionOverlayBanner: () => SessionOverlayBanner,
+  MandatoryUpgrade: () => MandatoryUpgrade,
+  Rate: () => Rate,
+} satisfies Record<string, LoadScreen>
+
+export type RouteName = keyof typeof loaders
+
+export const screens: Record<RouteName, LoadScreen> = loaders
+
+interface RootRoute {
+  name: RouteName
+  look?: 'overlay' | 'fading'
+  /** The screen keeps clear of the bottom edge itself, as no tab bar lies below it. */
+  isTopLevel?: true
+}
+
+/** Over the tabs, which come first. */
+export const rootRoutes: RootRoute[] = [
+  { name: 'WebPageViewer', isTopLevel: true },
+  { name: 'ChangeLanguage' },
+  { name: 'ChangeAreaSizeUnit' },
+  { name: 'ChangeCity' },
+  { name: 'ChangeCurrency' },
+  { name: 'EditContactDetails' },
+  { name: 'BuildYourBusiness' },
+  { name: 'BrochureRequest', isTopLevel: true },
+  { name: 'EditPassword' },
+  { name: 'ListingContactRequest', isTopLevel: true },
+  { name: 'ListingContactRequestListingSelection' },
+  { name: 'TransactionsMain', isTopLevel: true },
+  { name: 'TransactionsArea', isTopLevel: true },
+  { name: 'MortgageCalculatorMain', isTopLevel: true },
+  { name: 'MortgageCalculatorChart' },
+  { name: 'MortgageCalculatorInstallment' },
+  { name: 'LayoutDetails' },
+  { name: 'UnitDetails' },
+  { name: 'ExpandedSalesStatus' },
+  { name: 'SignIn' },
+  { name: 'ManageNotifications' },
+  { name: 'SavedSearch', isTopLevel: true },
+  { name: 'SavedSearchListings', isTopLevel: true },
+  { name: 'ManageFollowings', isTopLevel: true },
+  { name: 'ManageNotificationsMarketNews' },
+  { name: 'Photos', look: 'fading' },
+  { name: 'SessionOverlayBanner', look: 'overlay' },
+  { name: 'MandatoryUpgrade', look: 'overlay' },
+  { name: 'Rate', look: 'overlay' },
+  { name: 'ConsentOverlay', look: 'overlay' },
+  { name: 'ListingDetails', isTopLevel: true },
+  { name: 'ServicedApartmentDetails', isTopLevel: true },
+  { name: 'ListingReport', isTopLevel: true },
+  { name: 'MapWindow', isTopLevel: true },
+  { name: 'PriceList', isTopLevel: true },
+  { name: 'NeighbourhoodOrBuildingPage', isTopLevel: true },
+  { name: 'PublicTransport', isTopLevel: true },
+  { name: 'PrivacyAndTerms' },
+  { name: 'AccountSettings' },
+  { name: 'PDFViewer' },
+]

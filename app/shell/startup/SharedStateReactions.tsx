@@ -1,0 +1,81 @@
+import { useEffect } from 'react'
+
+import { useCityContext } from '../../core/contexts/CityContext'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useUserContext } from '../../core/contexts/UserContext'
+import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
+import { askForLanguageAndCity } from './askForLanguageAndCity'
+import { checkNotificationPermission } from './checkNotificationPermission'
+import { correctLanguage } from './correctLanguage'
+import { fetchProfile } from './fetchProfile'
+import { followAppState } from './followAppState'
+import { followLinksAndPush } from './followLinksAndPush'
+import { followSession } from './followSession'
+import { storeListingSearch, storeOverseasSearch, storeServicedSearch } from './lastSearches'
+import { loadCityDependencies } from './loadCityDependencies'
+import { refreshCity } from './refreshCity'
+import { registerStores } from './registerStores'
+import { reportLanguage } from './reportLanguage'
+
+/**
+ * What the app does when its shared state changes. Draws nothing. Several reactions to one change run in the order
+ * written here, and some rely on it.
+ */
+export function SharedStateReactions() {
+  const { locale, dataLocale } = useLocalizationContext()
+
+  const loggedIn = useUserContext((state) => state.loggedIn)
+  const profile = useUserContext((state) => state.userProfile)
+  const isUpgradeRequired = useUserContext((state) => state.showMandatoryUpdateDialog)
+  const isLoadingRedirect = useUserContext((state) => state.isLoadingRedirect)
+
+  const city = useCityContext((state) => state.currentCity)
+  const section = useCityContext((state) => state.currentSearchSection)
+  const listingFilter = useCityContext((state) => state.globalFilter)
+  const overseasFilter = useCityContext((state) => state.overseasFilter)
+  const servicedFilter = useCityContext((state) => state.servicedApartmentFilter)
+
+  // A load that the change of language overtook has written nothing, so it starts again.
+  useEffect(() => {
+    if (city?.id) loadCityDependencies(city)
+  }, [city, dataLocale])
+
+  useEffect(() => {
+    if (loggedIn) void fetchProfile()
+  }, [loggedIn])
+
+  useEffect(() => void checkNotificationPermission(), [])
+
+  useEffect(() => {
+    if (isUpgradeRequired) NavigationHelpers.navigate('MandatoryUpgrade')
+  }, [isUpgradeRequired])
+
+  // A link goes first; what is still unchosen is asked for once it has opened its screen.
+  useEffect(() => {
+    if (!isLoadingRedirect) askForLanguageAndCity()
+  }, [city, isLoadingRedirect])
+
+  useEffect(followLinksAndPush, [])
+  useEffect(registerStores, [])
+
+  useEffect(() => {
+    correctLanguage()
+    reportLanguage(locale)
+  }, [city?.name, locale])
+
+  useEffect(followAppState, [])
+
+  useEffect(() => followSession(loggedIn, profile), [loggedIn, profile])
+
+  useEffect(() => storeListingSearch(section, city?.id, listingFilter), [section, city?.id, listingFilter])
+  useEffect(() => storeOverseasSearch(section, overseasFilter), [section, overseasFilter])
+  useEffect(() => storeServicedSearch(section, city?.id, servicedFilter), [section, city?.id, servicedFilter])
+
+  useEffect(() => {
+    if (!city?.id) return
+    correctLanguage()
+    void refreshCity(city)
+  }, [city])
+
+  return null
+}

@@ -1,0 +1,8 @@
+import { UserContext } from '../../core/contexts/UserContext'
+import { pushMessages } from '../../platform/pushMessages'
+
+export async function checkNotificationPermission(): Promise<void> {
+  try {
+    UserContext.getState().setIsPushNotificationPermissionGranted(await pushMessages.hasPermission())
+  } catch {}
+}

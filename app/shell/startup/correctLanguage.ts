@@ -1,0 +1,10 @@
+import { CityContext } from '../../core/contexts/CityContext'
+import { LocalizationContext } from '../../core/contexts/LocalizationContext'
+import { setI18nConfig } from '../../core/i18n'
+import { localeForCity } from './localeForCity'
+
+export function correctLanguage(): void {
+  const { locale, setLocale } = LocalizationContext.getState()
+  const corrected = localeForCity(locale, CityContext.getState().currentCity)
+  if (corrected !== locale) setLocale(setI18nConfig(corrected))
+}

@@ -1,0 +1,47 @@
+import { CityContext } from '../../core/contexts/CityContext'
+import { InboxContext } from '../../core/contexts/InboxContext'
+import { UserContext } from '../../core/contexts/UserContext'
+import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
+import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
+import { getInitialURL, onURL } from '../../platform/links'
+import { handleDeepLinkOrURL } from '../links/handleDeepLinkOrURL'
+import {
+  invokeNotificationRegistration,
+  registerPushNotification,
+  registerWithOneSignalAndUpdateTags,
+} from '../push/PushNotifications'
+import { handleLocalizationChange } from './handleLocalizationChange'
+
+function handleLinks(url: string): void {
+  const city = CityContext.getState()
+  handleDeepLinkOrURL({
+    url,
+    handleLocalizationChange,
+    setCurrentCity: city.setCurrentCity,
+    setCurrentSearchSection: city.setCurrentSearchSection,
+    setGlobalFilter: city.setGlobalFilter,
+    setServicedApartmentFilter: city.setServicedApartmentFilter,
+    setNewDevelopmentFilter: city.setNewDevelopmentFilter,
+    setOverseasFilter: city.setOverseasFilter,
+    setShowMapView: city.setShowMapView,
+    setIsLoadingRedirect: UserContext.getState().setIsLoadingRedirect,
+  })
+}
+
+/** The way back from a sign-in with WeChat or Facebook; the user stays where they are. */
+const isSignInReturn = (url: string) => /^(wx|fb)[^/]*:/i.test(url)
+
+function openFromOutside(url: string | null): void {
+  if (!url || isSignInReturn(url)) return
+  NavigationHelpers.popToHome()
+  UserContext.getState().setIsLoadingRedirect(true)
+  handleLinks(url)
+}
+
+export function followLinksAndPush(): () => void {
+  CityContext.setState({ handleLinks })
+  AuthenticationUtils.pushRegistration = { invokeNotificationRegistration, registerWithOneSignalAndUpdateTags }
+  registerPushNotification({ refreshInbox: InboxContext.getState().refreshInbox, handleLinks })
+  getInitialURL().then(openFromOutside, () => {})
+  return onURL(openFromOutside)
+}

@@ -1,0 +1,68 @@
+import { CityContext } from '../../core/contexts/CityContext'
+import { UserContext } from '../../core/contexts/UserContext'
+import { CityModel } from '../../core/models/CityModel'
+import { DomiveraCountryEntryModel } from '../../core/models/DomiveraCountryEntryModel'
+import { ListingSearchModel } from '../../core/models/ListingSearchModel'
+import { RealEstateDeveloperEntityModel } from '../../core/models/RealEstateDeveloperEntityModel'
+import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
+import { MandatoryUpgradeCheck } from '../../core/start/MandatoryUpgradeCheck'
+import {
+  BuildingFollowingsController,
+  CountryFollowingsController,
+  FollowedLandmarksAuthenticationData,
+  FollowedPublicTransportStopsAuthenticationData,
+  FollowedSchoolsAuthenticationData,
+  FollowedSpecialCategoriesAuthenticationData,
+  FollowedStreetsAuthenticationData,
+  NeighbourhoodFollowingsController,
+} from '../../core/stores/followings'
+import {
+  ShortlistedBuildingsAuthenticationData,
+  ShortlistedColivingSpaceEntriesAuthenticationData,
+  ShortlistedCoworkingSpaceEntriesAuthenticationData,
+  ShortlistedListingsController,
+  ShortlistedServicedApartmentEntriesAuthenticationData,
+  ShortlistedServicedOfficeEntriesAuthenticationData,
+} from '../../core/stores/shortlists'
+import { CurrencyConverter } from '../../common/format/CurrencyConverter'
+
+/** Hands each store the setters of what it loads; the registry calls them in this order. */
+export function registerStores(): void {
+  const user = UserContext.getState()
+  const city = CityContext.getState()
+
+  AuthenticationUtils.setLoggedIn = user.setLoggedIn
+
+  MandatoryUpgradeCheck.add_initializer(user.setShowMandatoryUpdateDialog)
+  CityModel.add_initializer(city.setCurrentCity)
+  CurrencyConverter.add_initializer()
+
+  ShortlistedListingsController.add_initializer(user.setShortlistedListingIds, user.setShortlistedExpiredListingIds)
+  ShortlistedServicedApartmentEntriesAuthenticationData.add_initializer(
+    user.setShortlistedServicedApartmentEntryIds,
+    user.setShortlistedExpiredServicedApartmentEntryIds,
+  )
+  ShortlistedColivingSpaceEntriesAuthenticationData.add_initializer(
+    user.setShortlistedColivingSpaceEntryIds,
+    user.setShortlistedExpiredColivingSpaceEntryIds,
+  )
+  ShortlistedCoworkingSpaceEntriesAuthenticationData.add_initializer(user.setShortlistedCoworkingSpaceEntryIds)
+  ShortlistedServicedOfficeEntriesAuthenticationData.add_initializer(user.setShortlistedServicedOfficeEntryIds)
+  ShortlistedBuildingsAuthenticationData.add_initializer(
+    user.setShortlistedBuildingIds,
+    user.setShortlistedExpiredBuildingIds,
+  )
+  ListingSearchModel.add_initializer(user.setSavedListingSearches, user.setSavedSearchTotal)
+
+  BuildingFollowingsController.add_initializer(user.setBuildingFollowings)
+  NeighbourhoodFollowingsController.add_initializer(user.setNeighbourhoodFollowings)
+  CountryFollowingsController.add_initializer(user.setCountryFollowings)
+  FollowedSchoolsAuthenticationData.add_initializer(user.setSchoolFollowings)
+  FollowedLandmarksAuthenticationData.add_initializer(user.setLandmarkFollowings)
+  FollowedPublicTransportStopsAuthenticationData.add_initializer(user.setPublicTransportStopFollowings)
+  FollowedStreetsAuthenticationData.add_initializer(user.setStreetFollowings)
+  FollowedSpecialCategoriesAuthenticationData.add_initializer(user.setSpecialCategoriesFollowings)
+
+  DomiveraCountryEntryModel.add_initializer(city.setCountryEntries)
+  RealEstateDeveloperEntityModel.add_initializer(city.setRealEstateDeveloperEntities)
+}

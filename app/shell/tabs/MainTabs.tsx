@@ -1,0 +1,131 @@
+import { type BottomTabBarButtonProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { PlatformPressable } from '@react-navigation/elements'
+import { useEffect, useState } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { HighlightTarget } from '../../common/tutorial/HighlightTarget'
+import { useInboxContext } from '../../core/contexts/InboxContext'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useUserContext } from '../../core/contexts/UserContext'
+import { AppColors } from '../../core/style/AppColors'
+import { TextSizes } from '../../core/style/TextSizes'
+import { pushMessages } from '../../platform/pushMessages'
+import { HomeStack } from '../HomeStack'
+import { screens } from '../routes'
+import { appIconBadge, tabBadge } from './badges'
+import { SlidingTabBar, TAB_BAR_HEIGHT } from './SlidingTabBar'
+import { AccountIcon, HomeIcon, InboxIcon, ShortlistIcon, SubscriptionIcon } from './TabIcons'
+
+const Tab = createBottomTabNavigator()
+
+export function MainTabs() {
+  const { t } = useLocalizationContext()
+  const { bottom } = useSafeAreaInsets()
+  const isPermitted = useUserContext((state) => state.isPushNotificationPermissionGranted)
+  const savedSearchUnreadCount = useUserContext((state) => state.savedSearchUnreadCount)
+  const setShowArchivedChatsList = useInboxContext((state) => state.setShowArchivedChatsList)
+
+  const [inboxUnreadCount, setInboxUnreadCount] = useState(0)
+  const [followsUnreadCount, setFollowsUnreadCount] = useState(0)
+  const [isInboxInEditMode, setIsInboxInEditMode] = useState(false)
+
+  useEffect(() => {
+    pushMessages.setBadgeCount(appIconBadge(inboxUnreadCount, followsUnreadCount, savedSearchUnreadCount))
+  }, [inboxUnreadCount, followsUnreadCount, savedSearchUnreadCount])
+
+  const FollowStack = screens.FollowStack()
+  const InboxStack = screens.InboxStack()
+
+  return (
+    <Tab.Navigator
+      tabBar={(bar) => (
+        <SlidingTabBar
+          {...bar}
+          isOverScreen={bar.state.routes[bar.state.index]?.name === 'InboxStack'}
+          isHidden={isInboxInEditMode}
+        />
+      )}
+      screenOptions={{
+        headerShown: false,
+        tabBarHideOnKeyboard: true,
+        tabBarActiveTintColor: AppColors.NAV_BAR_COLOR,
+        tabBarInactiveTintColor: AppColors.GRAY_FOR_TEXT2,
+        tabBarLabelPosition: 'below-icon',
+        tabBarLabelStyle: { fontFamily: 'System', fontSize: TextSizes.TINY },
+        tabBarStyle: { height: TAB_BAR_HEIGHT + bottom, paddingBottom: bottom },
+        tabBarBadgeStyle,
+      }}
+    >
+      <Tab.Screen
+        name="Home"
+        component={HomeStack}
+        options={{ title: t('commons.home'), lazy: false, tabBarIcon: HomeIcon }}
+      />
+      <Tab.Screen
+        name="ShortlistStack"
+        getComponent={screens.ShortlistStack}
+        options={{ title: t('shortlist.shortlist'), tabBarIcon: ShortlistIcon }}
+      />
+      <Tab.Screen
+        name="FollowStack"
+        options={{
+          title: t('my_news_feeds.title'),
+          lazy: false,
+          tabBarIcon: SubscriptionIcon,
+          tabBarBadge: tabBadge(followsUnreadCount),
+        }}
+      >
+        {(route) => (
+          <FollowStack
+            {...route}
+            followsUnreadCount={followsUnreadCount}
+            setFollowsUnreadCount={setFollowsUnreadCount}
+          />
+        )}
+      </Tab.Screen>
+      <Tab.Screen
+        name="InboxStack"
+        options={{
+          title: t('inbox.inbox'),
+          lazy: false,
+          tabBarIcon: InboxIcon,
+          tabBarBadge: tabBadge(inboxUnreadCount),
+          tabBarButton: InboxButton,
+        }}
+        listeners={{ tabPress: () => setShowArchivedChatsList(false) }}
+      >
+        {(route) => (
+          <InboxStack
+            {...route}
+            inboxUnreadCount={inboxUnreadCount}
+            setInboxUnreadCount={setInboxUnreadCount}
+            isInboxInEditMode={isInboxInEditMode}
+            setIsInboxInEditMode={setIsInboxInEditMode}
+          />
+        )}
+      </Tab.Screen>
+      <Tab.Screen
+        name="Settings"
+        getComponent={screens.Settings}
+        options={{ title: t('more.setting'), tabBarIcon: AccountIcon, tabBarBadge: isPermitted ? undefined : 1 }}
+      />
+    </Tab.Navigator>
+  )
+}
+
+/** The inbox tutorial points at it. */
+const InboxButton = (props: BottomTabBarButtonProps) => (
+  <HighlightTarget id="inbox_filter_1" style={{ flex: 1 }}>
+    <PlatformPressable {...props} />
+  </HighlightTarget>
+)
+
+const tabBarBadgeStyle = {
+  minWidth: 18,
+  fontFamily: 'System',
+  fontSize: 11,
+  lineHeight: 18,
+  overflow: 'hidden',
+  backgroundColor: AppColors.BADGE_COUNT_RED,
+  color: AppColors.WHITE,
+} as const
