@@ -71,5 +71,5 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: AppColors.GRAY_FOR_BODY_BACKGROUND },
   label: { flexShrink: 1, fontSize: 12, lineHeight: 16, textAlign: 'center' },
   bold: { fontWeight: '700' },
-  small: { fontSize: 10, lineHeight: 12 },
+  small: { fontSize: 11, lineHeight: 12 },
 })
