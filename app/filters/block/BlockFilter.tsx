@@ -5,7 +5,7 @@ import type { Setter } from '../../core/contexts/createSharedState'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { Building, Id, ListingSearchFilter } from '../../core/records'
 import type { FilterMenuProps } from '../FilterMenuProps'
-import { LocationMenuFrame } from '../location/LocationMenuFrame'
+import { MenuFrame } from '../MenuFrame'
 import { usePendingSelection } from '../usePendingSelection'
 import { BlockButtonList } from './BlockButtonList'
 import { BlockPhaseList } from './BlockPhaseList'
@@ -50,12 +50,13 @@ function BlockMenu({
     setTempFilter?.((filter) => ({ ...filter, building_ids: changed(filter.building_ids) }))
   }
   const confirm = () => {
+    if (!opened) return
     setSelectedFilter((filter) => ({ ...filter, building_ids: selectedBuildingIds }))
     closeCallback()
   }
 
   return (
-    <LocationMenuFrame onReset={() => setSelectedBuildingIds([])} onConfirm={confirm} {...count}>
+    <MenuFrame onReset={() => setSelectedBuildingIds([])} onConfirm={confirm} {...count}>
       <ScrollView>
         {phases.length > 0 ? (
           <BlockPhaseList
@@ -72,6 +73,6 @@ function BlockMenu({
           />
         ) : null}
       </ScrollView>
-    </LocationMenuFrame>
+    </MenuFrame>
   )
 }

@@ -5,7 +5,7 @@ import { useCityContext } from '../../core/contexts/CityContext'
 import type { Id } from '../../core/records'
 import type { FilterMenuProps } from '../FilterMenuProps'
 import { regionsHolding, territoriesAmong } from './cityRegions'
-import { LocationMenuFrame } from './LocationMenuFrame'
+import { MenuFrame } from '../MenuFrame'
 import type { LocationRecord } from './locationRecord'
 import { NeighbourhoodButtonList } from './NeighbourhoodButtonList'
 import { NeighbourhoodSelectionContext } from './NeighbourhoodSelectionContext'
@@ -59,7 +59,7 @@ function NeighbourhoodMenu<Filter extends LocationRecord>({
     <NeighbourhoodSelectionContext
       value={{ selectedNeighbourhoodIds: selectedIds, setSelectedNeighbourhoodIds: setSelectedIds }}
     >
-      <LocationMenuFrame
+      <MenuFrame
         onReset={() => setSelectedIds([])}
         onConfirm={confirm}
         resultCount={resultCount}
@@ -73,7 +73,7 @@ function NeighbourhoodMenu<Filter extends LocationRecord>({
             <NeighbourhoodButtonList applicableNeighbourhoods={neighbourhoods} />
           </ScrollView>
         )}
-      </LocationMenuFrame>
+      </MenuFrame>
     </NeighbourhoodSelectionContext>
   )
 }

@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native'
 
 import type { FilterMenuProps } from '../FilterMenuProps'
-import { LocationMenuFrame } from './LocationMenuFrame'
+import { MenuFrame } from '../MenuFrame'
 import type { LocationRecord } from './locationRecord'
 import { PublicTransportRoutesList } from './PublicTransportRoutesList'
 import { useLocationSelection } from './useLocationSelection'
@@ -13,7 +13,7 @@ export function PublicTransportRoutesFilter<Filter extends LocationRecord>({
 }: FilterMenuProps<Filter>) {
   const { selectedIds, setSelectedIds, confirm } = useLocationSelection('public_transport_stop_ids', menu)
   return (
-    <LocationMenuFrame
+    <MenuFrame
       onReset={() => setSelectedIds([])}
       onConfirm={confirm}
       resultCount={resultCount}
@@ -25,6 +25,6 @@ export function PublicTransportRoutesFilter<Filter extends LocationRecord>({
           setSelectedPublicTransportStopIds={setSelectedIds}
         />
       </ScrollView>
-    </LocationMenuFrame>
+    </MenuFrame>
   )
 }

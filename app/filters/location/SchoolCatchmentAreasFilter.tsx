@@ -4,7 +4,7 @@ import { useCityContext } from '../../core/contexts/CityContext'
 import type { SchoolCatchmentArea } from '../../core/records'
 import type { FilterMenuProps } from '../FilterMenuProps'
 import { territoriesAmong } from './cityRegions'
-import { LocationMenuFrame } from './LocationMenuFrame'
+import { MenuFrame } from '../MenuFrame'
 import type { LocationRecord } from './locationRecord'
 import { areDistricts } from './schoolAreas'
 import { SchoolCatchmentAreaSelectionContext } from './SchoolCatchmentAreaSelectionContext'
@@ -34,7 +34,7 @@ export function SchoolCatchmentAreasFilter<Filter extends LocationRecord>({
         setSelectedCitySchoolCatchmentAreaIds: setSelectedIds,
       }}
     >
-      <LocationMenuFrame
+      <MenuFrame
         onReset={() => setSelectedIds([])}
         onConfirm={confirm}
         resultCount={resultCount}
@@ -50,7 +50,7 @@ export function SchoolCatchmentAreasFilter<Filter extends LocationRecord>({
             />
           </ScrollView>
         )}
-      </LocationMenuFrame>
+      </MenuFrame>
     </SchoolCatchmentAreaSelectionContext>
   )
 }

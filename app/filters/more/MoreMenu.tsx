@@ -1,12 +1,11 @@
 import { useRef, useState } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { FlatList } from 'react-native'
 
 import type { FilterSetter } from '../../common/blocks/filterOptions'
-import { MenuButtons } from '../../common/blocks/MenuButtons'
 import { AppConfig } from '../../core/config/AppConfig'
 import type { ListingSearchFilter } from '../../core/records'
-import { AppColors } from '../../core/style/AppColors'
 import type { FilterMenuProps } from '../FilterMenuProps'
+import { MenuFrame } from '../MenuFrame'
 import { BuildingAgeFilter, type BuildingAgeHandle } from '../price/BuildingAgeFilter'
 import { agesOf, type BuildingAges } from '../price/buildingAgeRules'
 import { usePendingSelection } from '../usePendingSelection'
@@ -27,7 +26,7 @@ export function MoreMenu({
   setSelectedFilter,
   setTempFilter,
   resultCount,
-  resultCountLoading = false,
+  resultCountLoading,
   hasBuilding,
 }: Props) {
   const sectionKeys = moreSectionKeys(hasBuilding)
@@ -57,13 +56,14 @@ export function MoreMenu({
     editAges(() => agesOf(AppConfig.pristineFilters))
   }
   const confirm = () => {
+    if (!opened) return
     const typedAges = buildingAgeFilter.current?.currentAges() ?? ages
     setSelectedFilter((filter) => ({ ...filter, ...selection, ...typedAges }))
     closeCallback()
   }
 
   return (
-    <View style={styles.menu}>
+    <MenuFrame onReset={reset} onConfirm={confirm} resultCount={resultCount} resultCountLoading={resultCountLoading}>
       <MoreFilterTabBar sectionKeys={sectionKeys} selectedKey={tabs.selectedKey} onSelect={tabs.select} />
       <FlatList
         ref={sectionList}
@@ -72,6 +72,7 @@ export function MoreMenu({
         renderItem={({ item }) => (
           <MoreSection
             section={item}
+            onLayout={tabs.measure(item)}
             searchType={selectedFilter}
             selection={selection}
             setSelection={edit}
@@ -96,22 +97,7 @@ export function MoreMenu({
         maxToRenderPerBatch={1}
         keyboardShouldPersistTaps="handled"
         {...tabs.listProps}
-        style={styles.list}
       />
-      <View style={styles.foot}>
-        <MenuButtons
-          onReset={reset}
-          onPressCallback={confirm}
-          resultCount={resultCount}
-          resultCountLoading={resultCountLoading}
-        />
-      </View>
-    </View>
+    </MenuFrame>
   )
 }
-
-const styles = StyleSheet.create({
-  menu: { flex: 1 },
-  list: { flex: 1 },
-  foot: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: AppColors.GRAY_FOR_BORDER },
-})

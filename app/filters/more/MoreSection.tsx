@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native'
 
 import type { FilterSetter } from '../../common/blocks/filterOptions'
 import { useCityContext } from '../../core/contexts/CityContext'
@@ -14,6 +14,7 @@ import type { MoreSelection } from './MoreSelection'
 
 type Props = {
   section: MoreSectionKey
+  onLayout: (event: LayoutChangeEvent) => void
   /** The confirmed record: whether it is a search to rent, and of what, decides what is on offer. */
   searchType: Pick<ListingSearchFilter, 'is_rental' | 'is_commercial_listing'>
   selection: MoreSelection
@@ -24,6 +25,7 @@ type Props = {
 
 export function MoreSection({
   section,
+  onLayout,
   searchType,
   selection,
   setSelection,
@@ -33,7 +35,7 @@ export function MoreSection({
   const { t } = useLocalizationContext()
   const developers = useCityContext((city) => city.realEstateDeveloperEntities)
   return (
-    <View>
+    <View onLayout={onLayout}>
       {moreCategories(section, { t, filter: searchType, developers }).map(({ title, groups }) => {
         const holdsBuildingAge = groups.some(({ kind }) => kind === 'building_age')
         return (

@@ -1,53 +1,56 @@
-import { type RefObject, useEffect, useRef, useState } from 'react'
-import type { FlatList, ViewToken } from 'react-native'
+import { type RefObject, useRef, useState } from 'react'
+import type { FlatList, LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 
 import type { MoreSectionKey } from './moreSections'
 
-/** How long a scroll by the program takes, during which the sections that pass by don't count. */
-const SCROLL_TIME = 600
+/** How long a scroll by the program may take to set out, and how long it may then pause. */
+const SCROLL_START = 600
+const SCROLL_PAUSE = 100
 
-/** The tab follows the topmost section in view, but for a section scrolled to until the user drags the list again. */
+/** The tab follows the topmost section in view, but not while the program scrolls past others. */
 export function useSectionTabs(sectionKeys: MoreSectionKey[], list: RefObject<FlatList<MoreSectionKey> | null>) {
-  const [tab, setTab] = useState({ key: sectionKeys[0]!, isHeld: false })
-  const release = () => setTab((current) => ({ ...current, isHeld: false }))
-  const releaseTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  useEffect(() => () => clearTimeout(releaseTimer.current), [])
+  const [tab, setTab] = useState(sectionKeys[0]!)
+  // Measured here, as a section that moves without changing its size isn't always laid out anew.
+  const heights = useRef<Partial<Record<MoreSectionKey, number>>>({})
+  const heldUntil = useRef(0)
 
-  // The list takes no other function later.
-  const [onViewableItemsChanged] = useState(
-    () =>
-      ({ viewableItems }: { viewableItems: ViewToken<MoreSectionKey>[] }) => {
-        const topmost = viewableItems[0]?.item
-        if (topmost) setTab((current) => (current.isHeld ? current : { ...current, key: topmost }))
-      },
-  )
+  const scrollTo = (key: MoreSectionKey, offset = 0) => {
+    const before = sectionKeys.slice(0, sectionKeys.indexOf(key)).map((earlier) => heights.current[earlier])
+    if (before.some((height) => height === undefined)) return
+    heldUntil.current = performance.now() + SCROLL_START
+    list.current?.scrollToOffset({ offset: before.reduce<number>((sum, height) => sum + height!, offset) })
+  }
 
-  const scroll = (key: MoreSectionKey, offset: number) =>
-    list.current?.scrollToIndex({ index: sectionKeys.indexOf(key), viewOffset: -offset, animated: true })
+  const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const now = performance.now()
+    if (now < heldUntil.current) {
+      heldUntil.current = Math.max(heldUntil.current, now + SCROLL_PAUSE)
+      return
+    }
+    let end = 0
+    const topmost = sectionKeys.find((key) => {
+      end += heights.current[key] ?? Infinity
+      return end > nativeEvent.contentOffset.y + 1
+    })
+    if (topmost) setTab(topmost)
+  }
 
   return {
-    selectedKey: sectionKeys.includes(tab.key) ? tab.key : sectionKeys[0]!,
+    selectedKey: sectionKeys.includes(tab) ? tab : sectionKeys[0]!,
     select: (key: MoreSectionKey) => {
-      clearTimeout(releaseTimer.current)
-      setTab({ key, isHeld: true })
-      scroll(key, 0)
+      setTab(key)
+      scrollTo(key)
     },
-    /** Brings a place within a section to the top, without the tab running along. */
-    scrollTo: (key: MoreSectionKey, offset: number) => {
-      if (!sectionKeys.includes(key)) return
-      clearTimeout(releaseTimer.current)
-      setTab((current) => ({ ...current, isHeld: true }))
-      releaseTimer.current = setTimeout(release, SCROLL_TIME)
-      scroll(key, offset)
+    /** Brings a place within a section to the top. */
+    scrollTo,
+    measure: (key: MoreSectionKey) => (event: LayoutChangeEvent) => {
+      heights.current[key] = event.nativeEvent.layout.height
     },
     listProps: {
-      viewabilityConfig: VIEWABILITY,
-      onViewableItemsChanged,
-      onScrollBeginDrag: release,
-      // A section that isn't laid out yet can't be scrolled to.
-      onScrollToIndexFailed: release,
+      onScroll: followScroll,
+      onScrollBeginDrag: () => {
+        heldUntil.current = 0
+      },
     },
   }
 }
-
-const VIEWABILITY = { itemVisiblePercentThreshold: 0.1, minimumViewTime: 10 }

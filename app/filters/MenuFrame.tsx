@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { MenuButtons } from '../../common/blocks/MenuButtons'
-import { AppColors } from '../../core/style/AppColors'
+import { MenuButtons } from '../common/blocks/MenuButtons'
+import { AppColors } from '../core/style/AppColors'
 
 type Props = {
   onReset: () => void
@@ -14,7 +14,7 @@ type Props = {
 }
 
 /** A list that fills the menu above its two buttons. */
-export const LocationMenuFrame = ({ onReset, onConfirm, resultCountLoading = false, children, ...count }: Props) => (
+export const MenuFrame = ({ onReset, onConfirm, resultCountLoading = false, children, ...count }: Props) => (
   <View style={styles.menu}>
     <View style={styles.list}>{children}</View>
     <View style={styles.foot}>
