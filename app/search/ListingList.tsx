@@ -1,0 +1,92 @@
+import { AnimatedVirtualList } from '../common/blocks/AnimatedVirtualList'
+import { ListEnd } from '../common/blocks/ListEnd'
+import { NumberFormat } from '../common/format/NumberFormat'
+import { ListingCardItem } from '../common/listings/ListingCardItem'
+import { NativeAdItem } from '../common/listings/NativeAdItem'
+import {
+  isAdvertisementItem,
+  useFetchListingsData,
+  type ListingListItem,
+} from '../common/listings/useFetchListingsData'
+import { useCityContext } from '../core/contexts/CityContext'
+import { useLocalizationContext } from '../core/contexts/LocalizationContext'
+import type { SearchSectionCode } from '../core/records'
+import type { AdvertisementSlot } from '../core/stores/AdsStore'
+import { CountLine } from './CountLine'
+import type { SearchListProps } from './SearchListProps'
+
+const advertisementSlots: { [Section in SearchSectionCode]?: AdvertisementSlot } = {
+  rr: 'list_view_residential_rent_ad',
+  rs: 'list_view_residential_sale_ad',
+  cr: 'list_view_commercial_rent_ad',
+  cs: 'list_view_commercial_sale_ad',
+}
+
+/** The save-search banner lies over the end of the list. */
+const BANNER_HEIGHT = 58
+
+const rowKind = (item: ListingListItem) => (isAdvertisementItem(item) ? 1 : 2)
+
+/** The listings of a rent or sale section. */
+export function ListingList({
+  onScroll,
+  sortValue,
+  filterBarOffset,
+  setShowFullScreenActivityIndicator,
+}: SearchListProps) {
+  const { t } = useLocalizationContext()
+  const section = useCityContext((state) => state.currentSearchSection)
+  const filter = useCityContext((state) => state.globalFilter)
+  const cityId = useCityContext((state) => state.currentCity?.id)
+
+  const { items, pagination, shouldFetch, hasFailed, fetchMore, retry } = useFetchListingsData({
+    page_size: 20,
+    sort: sortValue,
+    listing_search: filter,
+    advertisement_identifier: advertisementSlots[section],
+    city_id: cityId,
+  })
+
+  const isUnknown = hasFailed && !pagination
+  const found = t('maps.found', {
+    count: NumberFormat.number_to_delimited(pagination?.total_record_count ?? 0),
+    type: t(filter.is_rental ? 'commons.rental' : 'commons.sale'),
+  })
+
+  const renderItem = ({ item }: { item: ListingListItem }) =>
+    isAdvertisementItem(item) ? (
+      <NativeAdItem advertisement={item} trackingEventNameForAdClick={`${section}_listview_nativead_clicked`} />
+    ) : (
+      <ListingCardItem
+        listing={item.listing}
+        building={item.building}
+        neighbourhood={item.neighbourhood}
+        city={item.city}
+        setShowFullScreenActivityIndicator={setShowFullScreenActivityIndicator}
+      />
+    )
+
+  return (
+    <AnimatedVirtualList
+      data={items}
+      renderItem={renderItem}
+      getItemType={rowKind}
+      keyExtractor={({ id }) => String(id)}
+      onScroll={onScroll}
+      onEndReached={fetchMore}
+      topOffset={filterBarOffset}
+      bottomOffset={BANNER_HEIGHT}
+      ListHeaderComponent={<CountLine text={isUnknown ? '' : found} />}
+      ListFooterComponent={
+        <ListEnd
+          hasItems={items.length > 0}
+          isLoading={shouldFetch}
+          hasFailed={hasFailed}
+          onRetry={retry}
+          emptyTitle={t('list_views.no_matching_listings')}
+          emptyText={t('list_views.adjust_filter_message')}
+        />
+      }
+    />
+  )
+}
