@@ -10,10 +10,12 @@ import { Photos } from '../common/screens/Photos'
 import { WebPageViewer } from '../common/screens/WebPageViewer'
 import { CityContext } from '../core/contexts/CityContext'
 import { LaunchPadScreen } from '../home/LaunchPadScreen'
+import { SearchScreen } from '../search/SearchScreen'
 import { MandatoryUpgrade } from './overlays/MandatoryUpgrade'
 import { Rate } from './overlays/Rate'
 import { SessionOverlayBanner } from './overlays/SessionOverlayBanner'
 import { NotHereYet } from './NotHereYet'
+import { invokeNotificationRegistration } from './push/PushNotifications'
 import { handleLocalizationChange } from './startup/handleLocalizationChange'
 import { withProps } from './withProps'
 
@@ -32,7 +34,7 @@ const loaders = {
   NewsCategories: notHereYet,
 
   // Search
-  Search: notHereYet,
+  Search: withProps(() => SearchScreen, { invokeNotificationRegistration }),
 
   // Listings
   ListingDetails: notHereYet,

@@ -1,0 +1,63 @@
+import { Pressable, StyleSheet, Text } from 'react-native'
+
+import { IconButton } from '../common/blocks/IconButton'
+import { HighlightTarget } from '../common/tutorial/HighlightTarget'
+import { useLocalizationContext } from '../core/contexts/LocalizationContext'
+import { AppColors } from '../core/style/AppColors'
+import { Spacings } from '../core/style/Spacings'
+import { TextSizes } from '../core/style/TextSizes'
+
+export const SAVE_BANNER_HEIGHT = 58
+
+type Props = { onClose: () => void; onSave: () => void }
+
+export function SaveSearchBanner({ onClose, onSave }: Props) {
+  const { t } = useLocalizationContext()
+  return (
+    <HighlightTarget id="save_search_1" style={styles.banner}>
+      <IconButton
+        icon="close"
+        size={20}
+        color={AppColors.LABEL_GRAY}
+        label={t('functional_popups.search_saved.dismiss_popup')}
+        onPress={onClose}
+      />
+      <Text numberOfLines={2} style={styles.text}>
+        {t('home_pages.get_search_updates')}
+      </Text>
+      <Pressable role="button" onPress={onSave} style={({ pressed }) => [styles.touch, pressed && styles.pressed]}>
+        <Text numberOfLines={1} style={styles.button}>
+          {t('home_pages.save_search')}
+        </Text>
+      </Pressable>
+    </HighlightTarget>
+  )
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: SAVE_BANNER_HEIGHT,
+    paddingRight: Spacings.L,
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: AppColors.WHITE,
+    boxShadow: '0 -1px 6px #001D4824',
+  },
+  text: { flex: 1, fontSize: TextSizes.BODY, lineHeight: 20, color: AppColors.GRAY_FOR_TEXT_DEFAULT },
+  touch: { height: Spacings.TOUCH_TARGET, marginLeft: Spacings.S, justifyContent: 'center' },
+  pressed: { opacity: 0.75 },
+  button: {
+    paddingHorizontal: Spacings.L,
+    borderRadius: Spacings.CORNER_SMALL,
+    overflow: 'hidden',
+    fontSize: TextSizes.BODY,
+    lineHeight: 36,
+    fontWeight: '600',
+    color: AppColors.WHITE,
+    backgroundColor: AppColors.CALL_TO_ACTION,
+  },
+})

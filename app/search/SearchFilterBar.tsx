@@ -1,0 +1,54 @@
+import { useWindowDimensions } from 'react-native'
+import type { SharedValue } from 'react-native-reanimated'
+
+import { useCityContext } from '../core/contexts/CityContext'
+import type { ListingSortValue } from '../core/records'
+import { FILTER_BAR_HEIGHT } from '../filters/bar/FilterBar'
+import { type ListingFilterMenu, ListingSearchFilters } from '../filters/ListingSearchFilters'
+import { type ServicedFilterMenu, ServicedApartmentFilters } from '../filters/ServicedApartmentFilters'
+import { filterButtonMinWidth } from './filterButtonMinWidth'
+import { isServicedSection } from './searchSections'
+import { filterTutorialKeys } from './tutorials/tutorialItems'
+
+export type FilterMenu = ListingFilterMenu | ServicedFilterMenu
+
+type Props = {
+  sortValue: ListingSortValue
+  setSortValue: (value: ListingSortValue) => void
+  currentFilter: FilterMenu | null
+  setCurrentFilter: (menu: FilterMenu) => void
+  closeCurrentFilter: () => void
+  scrollClamp: SharedValue<number>
+  maxMenuHeight: number
+  setShowLocationAlert: (isShown: boolean) => void
+}
+
+/** The filter bar of the section. */
+export function SearchFilterBar({ currentFilter, setShowLocationAlert, ...bar }: Props) {
+  const { width } = useWindowDimensions()
+  const isServiced = useCityContext((state) => isServicedSection(state.currentSearchSection))
+  const isMapShown = useCityContext((state) => state.showMapViewConsolidated)
+  const servicedFilter = useCityContext((state) => state.servicedApartmentFilter)
+  const setServicedFilter = useCityContext((state) => state.setServicedApartmentFilter)
+
+  if (isServiced)
+    return (
+      <ServicedApartmentFilters
+        {...bar}
+        currentFilter={currentFilter as ServicedFilterMenu | null}
+        selectedFilter={servicedFilter}
+        setSelectedFilter={setServicedFilter}
+      />
+    )
+  return (
+    <ListingSearchFilters
+      {...bar}
+      currentFilter={currentFilter as ListingFilterMenu | null}
+      hideSortMenu={isMapShown}
+      filterBarOffset={FILTER_BAR_HEIGHT}
+      filterButtonMinWidth={filterButtonMinWidth(width, isMapShown)}
+      tutorialKeys={filterTutorialKeys(isMapShown)}
+      setShowLocationAlert={setShowLocationAlert}
+    />
+  )
+}

@@ -1,0 +1,94 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+
+import { Icon } from '../common/blocks/Icon'
+import { IconButton } from '../common/blocks/IconButton'
+import { HighlightTarget } from '../common/tutorial/HighlightTarget'
+import { useLocalizationContext } from '../core/contexts/LocalizationContext'
+import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
+import type { SearchSectionCode } from '../core/records'
+import { AppColors } from '../core/style/AppColors'
+import { Spacings } from '../core/style/Spacings'
+import { TextSizes } from '../core/style/TextSizes'
+import type { TranslationKey } from '../translations'
+import { hasMap, isListingSection } from './searchSections'
+
+const titles: { [Section in SearchSectionCode]?: TranslationKey } = {
+  sa: 'launchpad.serviced_apartments',
+  cls: 'launchpad.coliving_spaces',
+  so: 'launchpad.serviced_offices',
+  cws: 'launchpad.coworking_spaces',
+}
+
+type Props = {
+  section: SearchSectionCode
+  isMapShown: boolean
+  onBack: () => void
+  onTurn: () => void
+}
+
+export function SearchHeader({ section, isMapShown, onBack, onTurn }: Props) {
+  const { t } = useLocalizationContext()
+  return (
+    <View style={styles.header}>
+      <IconButton icon="chevron-back" size={26} label={t('commons.back')} onPress={onBack} />
+      {isListingSection(section) ? (
+        <SearchBox text={t('universal_search.hint_text')} />
+      ) : (
+        <Text role="heading" aria-level={1} numberOfLines={1} style={styles.title}>
+          {t(titles[section] ?? 'commons.search')}
+        </Text>
+      )}
+      {hasMap(section) ? (
+        <HighlightTarget id="search_filter_1">
+          <IconButton
+            icon={isMapShown ? 'list' : 'map-outline'}
+            size={24}
+            color={AppColors.NAV_BAR_COLOR}
+            label={t(isMapShown ? 'home_pages.list_view' : 'home_pages.map_view')}
+            onPress={onTurn}
+          />
+        </HighlightTarget>
+      ) : (
+        <View style={styles.noToggle} />
+      )}
+    </View>
+  )
+}
+
+/** Looks like a field, and leads to the screen that has one. */
+const SearchBox = ({ text }: { text: string }) => (
+  <Pressable
+    role="button"
+    onPress={() => NavigationHelpers.navigate('SearchView')}
+    style={({ pressed }) => [styles.box, pressed && styles.pressed]}
+  >
+    <Icon name="search" size={18} color={AppColors.LABEL_GRAY} />
+    <Text numberOfLines={1} style={styles.hint}>
+      {text}
+    </Text>
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  header: { height: 48, paddingHorizontal: Spacings.XS, flexDirection: 'row', alignItems: 'center' },
+  title: {
+    flex: 1,
+    textAlign: 'center',
+    fontSize: TextSizes.LARGE,
+    fontWeight: '600',
+    color: AppColors.GRAY_FOR_TEXT_DEFAULT,
+  },
+  noToggle: { width: Spacings.TOUCH_TARGET },
+  box: {
+    flex: 1,
+    height: 36,
+    paddingHorizontal: Spacings.M,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.S,
+    borderRadius: Spacings.CORNER,
+    backgroundColor: AppColors.GRAY_FOR_BODY_BACKGROUND,
+  },
+  pressed: { opacity: 0.6 },
+  hint: { flexShrink: 1, fontSize: TextSizes.BODY, color: AppColors.LABEL_GRAY },
+})

@@ -1,0 +1,117 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { ResumeLastSearchOverlay } from '../common/blocks/ResumeLastSearchOverlay'
+import { CityContext, useCityContext } from '../core/contexts/CityContext'
+import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
+import { useBackHandler } from '../core/navigation/useBackHandler'
+import type { Id, ListingSortValue } from '../core/records'
+import { AppColors } from '../core/style/AppColors'
+import { FILTER_BAR_HEIGHT } from '../filters/bar/FilterBar'
+import { LocationAlert } from '../filters/location/LocationAlert'
+import { AnalyticsInstance } from '../platform/analytics'
+import { keyValueStore, useStored } from '../platform/keyValueStore'
+import { MapView } from './map/MapView'
+import { SelectedListingSlider } from './map/SelectedListingSlider'
+import { SAVE_BANNER_HEIGHT, SaveSearchBanner } from './SaveSearchBanner'
+import { type FilterMenu, SearchFilterBar } from './SearchFilterBar'
+import { SearchHeader } from './SearchHeader'
+import { ListView } from './SearchListView'
+import { SearchPanes } from './SearchPanes'
+import { isListingSection } from './searchSections'
+import { turnTo } from './turnTo'
+import { useSearchTutorials } from './tutorials/useSearchTutorials'
+import { useLastSearchOffer } from './useLastSearchOffer'
+import { useSaveBanner } from './useSaveBanner'
+import { useScrollClamp } from './useScrollClamp'
+
+const LOCATION_ALERT_HIDDEN = 'HIDE_LOCATION_FILTER_ALERT'
+
+type Props = {
+  route: { params?: { isFromLaunchpadScreen?: boolean } }
+  /** Asks for the permission first when told so. */
+  invokeNotificationRegistration: (asksForPermission: boolean) => void
+}
+
+/** Searches the current section, on a list and on a map. */
+export function SearchScreen({ route, invokeNotificationRegistration }: Props) {
+  const { top, left, right } = useSafeAreaInsets()
+  const section = useCityContext((state) => state.currentSearchSection)
+  const isMapShown = useCityContext((state) => state.showMapViewConsolidated)
+
+  const [sortValue, setSortValue] = useState<ListingSortValue>('score_desc')
+  const [currentFilter, setCurrentFilter] = useState<FilterMenu | null>(null)
+  const [selectedListingIds, setSelectedListingIds] = useState<Id[]>([])
+  const [showOverlay, setShowOverlay] = useState(false)
+  const [maxMenuHeight, setMaxMenuHeight] = useState(450)
+  const isLocationAlertHidden = useStored<boolean>(LOCATION_ALERT_HIDDEN, 'boolean') ?? false
+
+  const closeCurrentFilter = () => setCurrentFilter(null)
+  const { scrollClamp, onScroll } = useScrollClamp(isMapShown)
+  const banner = useSaveBanner()
+  const lastSearch = useLastSearchOffer(route.params?.isFromLaunchpadScreen === true)
+  useSearchTutorials(banner.isShown, invokeNotificationRegistration)
+
+  useEffect(() => {
+    if (isListingSection(section)) {
+      AnalyticsInstance.logEvent(`${section}_${isMapShown ? 'mapview' : 'listview'}_screenview`)
+    }
+    setCurrentFilter(null)
+  }, [section, isMapShown])
+
+  const goBack = () => {
+    CityContext.setState({ tutorialItems: null, activeTutorialItemIndex: null })
+    if (selectedListingIds.length) setSelectedListingIds([])
+    else if (currentFilter) closeCurrentFilter()
+    else NavigationHelpers.pop()
+  }
+  useBackHandler(goBack)
+
+  return (
+    <View style={[styles.screen, { paddingTop: top, paddingLeft: left, paddingRight: right }]}>
+      <SearchHeader section={section} isMapShown={isMapShown} onBack={goBack} onTurn={() => turnTo(!isMapShown)} />
+      <View
+        style={styles.area}
+        onLayout={({ nativeEvent }) => setMaxMenuHeight(nativeEvent.layout.height - SAVE_BANNER_HEIGHT || 500)}
+      >
+        <SearchPanes
+          isMapShown={isMapShown}
+          bottomOffset={banner.isShown ? SAVE_BANNER_HEIGHT : 0}
+          list={<ListView sortValue={sortValue} onScroll={onScroll} filterBarOffset={FILTER_BAR_HEIGHT} />}
+          map={<MapView setSelectedListingIds={setSelectedListingIds} filterBarOffset={FILTER_BAR_HEIGHT} />}
+        />
+        {banner.isShown ? <SaveSearchBanner onClose={banner.close} onSave={banner.save} /> : null}
+        {lastSearch ? (
+          <ResumeLastSearchOverlay
+            onDismiss={lastSearch.dismiss}
+            onApply={lastSearch.restore}
+            filterBarOffset={FILTER_BAR_HEIGHT}
+          />
+        ) : null}
+        <SearchFilterBar
+          sortValue={sortValue}
+          setSortValue={setSortValue}
+          currentFilter={currentFilter}
+          setCurrentFilter={setCurrentFilter}
+          closeCurrentFilter={closeCurrentFilter}
+          scrollClamp={scrollClamp}
+          maxMenuHeight={maxMenuHeight}
+          setShowLocationAlert={setShowOverlay}
+        />
+      </View>
+      <SelectedListingSlider selectedListingIds={selectedListingIds} setSelectedListingIds={setSelectedListingIds} />
+      <LocationAlert
+        currentFilter={currentFilter}
+        showOverlay={showOverlay && !isLocationAlertHidden}
+        setShowOverlay={setShowOverlay}
+        setShouldHideLocationAlert={(isHidden) => keyValueStore.set(LOCATION_ALERT_HIDDEN, isHidden)}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: AppColors.WHITE },
+  area: { flex: 1 },
+})
