@@ -34,3 +34,7 @@ export function reportError(error: unknown, details?: Record<string, unknown>): 
 }
 
 export const setCrashReporterUser = (user: CrashReporterUser | null): void => Sentry.setUser(user)
+
+/** Shown with the next report, to tell what came before. */
+export const leaveBreadcrumb = (category: string, message: string): void =>
+  Sentry.addBreadcrumb({ category, message, level: 'info' })

@@ -20,3 +20,6 @@ export function reportError(error: unknown, details?: Record<string, unknown>): 
 
 export const setCrashReporterUser = (user: CrashReporterUser | null): void =>
   recordSent('crashReporter', 'setUser', user)
+
+export const leaveBreadcrumb = (category: string, message: string): void =>
+  recordSent('crashReporter', 'leaveBreadcrumb', category, message)

@@ -40,7 +40,7 @@ export const CityModel = {
     return ajax_with_promise({ url: `${AppConfig.DOMIVERA_API_URL}/cities/page/1/per/1000?ids=${joinIds(ids)}` })
   },
 
-  async find(id: Id): Promise<City> {
+  async find(id: Id | string): Promise<City> {
     if (CityModel.current?.id === id) return CityModel.current
     const city = await CityModel.fetch_one_from_server(id)
     return requireRecord(city, 'CityModel.find error', { city })

@@ -33,7 +33,7 @@ export const NeighbourhoodModel = {
     return neighbourhoods
   },
 
-  async fetch_one_from_server(id: Id): Promise<Reply<{ neighbourhood?: Neighbourhood }>> {
+  async fetch_one_from_server(id: Id | string): Promise<Reply<{ neighbourhood?: Neighbourhood }>> {
     const query = toQueryString({ user_location_country: deviceCountry() })
     return ajax_with_promise({ url: `${AppConfig.DOMIVERA_API_URL}/neighbourhoods/${pathSegment(id)}?${query}` })
   },
@@ -43,7 +43,7 @@ export const NeighbourhoodModel = {
     return ajax_with_promise({ url: `${AppConfig.DOMIVERA_API_URL}/neighbourhoods/page/1/per/1000?${query}` })
   },
 
-  async find(id: Id): Promise<Neighbourhood> {
+  async find(id: Id | string): Promise<Neighbourhood> {
     const cached = NeighbourhoodModel._current_city_neighbourhoods_cache.find((neighbourhood) => neighbourhood.id === id)
     if (cached) return cached
     const reply = await NeighbourhoodModel.fetch_one_from_server(id)

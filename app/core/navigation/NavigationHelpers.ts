@@ -78,6 +78,9 @@ export const NavigationHelpers = {
     })
   },
 
+  /** Resolves once the navigator is there and the calls that waited for it have been made. */
+  whenReady: () => new Promise<void>((resolve) => whenInitialized(resolve)),
+
   setNavigationObjectInitialized() {
     isInitialized = true
     for (const call of waitingCalls.splice(0)) call()

@@ -1,0 +1,81 @@
+import { delay } from 'es-toolkit'
+
+import type { CityContext } from '../../core/contexts/CityContext'
+import type { UserContext } from '../../core/contexts/UserContext'
+import { isLanguageSelected } from '../../core/i18n'
+import type { LinkLanguage } from '../../core/links/DeepLinkHelper'
+import { CityModel } from '../../core/models/CityModel'
+import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
+import type { InterfaceLocale } from '../../core/records'
+import { AppInitializers } from '../../core/start/AppInitializers'
+import { withoutSecrets } from '../../core/web/withoutSecrets'
+import { leaveBreadcrumb } from '../../platform/crashReporter'
+import { openURL } from '../../platform/links'
+import { kindOfAddress } from './kindOfAddress'
+import type { Link } from './Link'
+import type { LinkSetters } from './LinkTarget'
+import { openLinkTarget } from './openLinkTarget'
+import { readAppLink } from './readAppLink'
+import { readWebSitePath } from './readWebSitePath'
+
+export interface LinkArguments extends LinkSetters {
+  url: string
+  handleLocalizationChange: (locale: InterfaceLocale) => void
+  setCurrentCity: ReturnType<typeof CityContext.getState>['setCurrentCity']
+  setIsLoadingRedirect: ReturnType<typeof UserContext.getState>['setIsLoadingRedirect']
+}
+
+const locales: Record<LinkLanguage, InterfaceLocale> = { en: 'en', 'zh-tw': 'zh-TW', 'zh-cn': 'zh-CN' }
+
+/** Follows an address that reaches the app from outside. Never rejects. */
+export async function handleDeepLinkOrURL(args: LinkArguments): Promise<void> {
+  await follow(args).catch(() => {})
+  args.setIsLoadingRedirect(false)
+}
+
+async function follow(args: LinkArguments): Promise<void> {
+  const { url } = args
+  if (!URL.canParse(url)) return
+  const address = new URL(url)
+  switch (kindOfAddress(address)) {
+    case 'web_site':
+      return followWebSiteAddress(address, args).catch(() => showWebPage(url))
+    case 'other_web_site':
+      return showWebPage(url)
+    case 'app': {
+      const link = readAppLink(address)
+      return link && openTarget(link, args)
+    }
+    case 'other':
+      // Asking first whether the phone can would be refused for schemes that the app doesn't list.
+      return openURL(url)
+  }
+}
+
+const showWebPage = (external_url: string) => NavigationHelpers.navigate('WebPageViewer', { external_url })
+
+async function followWebSiteAddress({ pathname }: URL, args: LinkArguments): Promise<void> {
+  leaveBreadcrumb('deep_link', `Processing deep link: ${withoutSecrets(args.url)} with path: ${pathname}`)
+  const { language, link } = readWebSitePath(pathname)
+  if (!isLanguageSelected()) {
+    AppInitializers.reset_state()
+    args.handleLocalizationChange(locales[language])
+    AppInitializers.run_initializers_promise().catch(() => {})
+  }
+  if (link) await openTarget(link, args)
+  else showWebPage(args.url)
+}
+
+async function openTarget(link: Link, args: LinkArguments): Promise<void> {
+  const { action, params } = link
+  await AppInitializers.run_initializers_promise()
+  // The home screen, which a link from outside brings to the front first, takes all criteria back when it shows.
+  await NavigationHelpers.whenReady()
+  await delay(0)
+
+  const namedCity = params.city_id ? await CityModel.find(params.city_id.toLowerCase()).catch(() => null) : null
+  const city = namedCity ?? CityModel.current
+  // A city abroad can be looked at but not lived in: the app has no sections for it.
+  if (city && action !== 'overseas_properties') args.setCurrentCity((current) => current ?? city)
+  await openLinkTarget({ ...args, ...params, action, city, namedCity })
+}

@@ -1,0 +1,152 @@
+import { cloneDeep } from 'es-toolkit'
+
+import { ListingHelpers } from '../../common/listings/ListingHelpers'
+import { AppConfig } from '../../core/config/AppConfig'
+import { BuildingModel } from '../../core/models/BuildingModel'
+import { ListingModel } from '../../core/models/ListingModel'
+import { NeighbourhoodModel } from '../../core/models/NeighbourhoodModel'
+import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
+import type { ListingSearchFilter, SearchSectionCode } from '../../core/records'
+import { UserSessionAuthenticationData } from '../../core/session/UserSessionAuthenticationData'
+import { ajax_with_promise } from '../../core/web/ajax_with_promise'
+import { toQueryString } from '../../core/web/queryString'
+import type { LinkParams } from './Link'
+import type { LinkSetters, LinkTarget, TargetInCity } from './LinkTarget'
+import { neighbourhoodIdsOf } from './neighbourhoodIdsOf'
+import { openOfficeProvider, openServicedSection } from './openServicedSection'
+
+const { navigate } = NavigationHelpers
+
+const openTargets = new Map<string, (target: LinkTarget) => unknown>([
+  ['listings', async ({ id }) => id && ListingHelpers.open_listing_page(await ListingModel.find(id))],
+  ['overseas_properties', openOverseasProperties],
+  ['my_shortlisted_listings', () => openWithSession('Shortlist')],
+  ['my_enquiries', () => openWithSession('Inbox')],
+  [
+    'my_saved_searches',
+    ({ id, listing_id }) => openWithSession('SavedSearch', { deepLinkSearchId: id, deepLinkListingId: listing_id }),
+  ],
+  ['blog', ({ url }) => navigate('WebPageViewer', { external_url: url })],
+])
+
+/** These can't open before the user has a city. */
+const openTargetsInCity = new Map<string, (target: TargetInCity) => unknown>([
+  ['building_summary', openDevelopmentOrBuilding],
+  [
+    'building_transactions',
+    async ({ id }) => id && navigate('TransactionsArea', { building: await BuildingModel.find(id) }),
+  ],
+  ['building_listings', (target) => openBuilding(target, dealTab(target))],
+  ['neighbourhood_summary', (target) => openNeighbourhood(target, 'about')],
+  ['neighbourhood_transactions', openNeighbourhoodTransactions],
+  ['neighbourhood_listings', (target) => openNeighbourhood(target, dealTab(target))],
+
+  ['residential_rental', (target) => openSearch(target, 'rr', { is_rental: true, is_commercial_listing: false })],
+  ['residential_sales', (target) => openSearch(target, 'rs', { is_rental: false, is_commercial_listing: false })],
+  ['commercial_rental', (target) => openSearch(target, 'cr', { is_rental: true, is_commercial_listing: true })],
+  ['commercial_sales', (target) => openSearch(target, 'cs', { is_rental: false, is_commercial_listing: true })],
+  [
+    'commercial_home',
+    (target) =>
+      openSearch({ ...target, neighbourhood_id: undefined }, 'cs', { is_rental: false, is_commercial_listing: true }),
+  ],
+
+  ['coliving_spaces', openServicedSection],
+  ['serviced_apartments', openServicedSection],
+  ['coworking_spaces', openServicedSection],
+  ['serviced_offices', openServicedSection],
+  ['serviced_offices_landing_page_from_regus', openOfficeProvider],
+  ['new_development', openNewDevelopments],
+
+  ['all_transactions', () => navigate('TransactionsMain')],
+  ['mortgage_calculator', () => navigate('MortgageCalculatorMain', {})],
+])
+
+/** Opens what a link names. Fails where a page's own record can't be loaded. */
+export async function openLinkTarget(target: LinkTarget): Promise<void> {
+  const { action, city } = target
+  await openTargets.get(action)?.(target)
+  if (city) await openTargetsInCity.get(action)?.({ ...target, city })
+}
+
+const dealTab = ({ is_rental }: LinkParams) => (is_rental ? 'rental' : 'sale')
+
+/** The criteria replace what was searched before. */
+const setListingFilter = ({ setGlobalFilter }: LinkSetters, criteria: Partial<ListingSearchFilter>) =>
+  setGlobalFilter({ ...cloneDeep(AppConfig.pristineFilters), ...criteria })
+
+async function openDevelopmentOrBuilding(target: TargetInCity): Promise<void> {
+  const { id, city } = target
+  if (!id) return
+  const development = await BuildingModel.find_new_development(id).catch(() => undefined)
+  if (development) navigate('NewDevelopmentDetails', { building: development, city })
+  else await openBuilding(target, 'about')
+}
+
+async function openBuilding(target: TargetInCity, initial_route_key: string): Promise<void> {
+  const { id, city, is_commercial_listing } = target
+  if (!id) return
+  setListingFilter(target, { is_commercial_listing })
+  navigate('NeighbourhoodOrBuildingPage', { building: await BuildingModel.find(id), city, initial_route_key })
+}
+
+async function openNeighbourhood(target: TargetInCity, initial_route_key: string): Promise<void> {
+  const { neighbourhood_id, id, city, is_commercial_listing } = target
+  const placeId = neighbourhood_id ?? id
+  if (!placeId) return
+  setListingFilter(target, { is_commercial_listing })
+  const neighbourhood = await NeighbourhoodModel.find(placeId)
+  navigate('NeighbourhoodOrBuildingPage', { neighbourhood, city, initial_route_key })
+}
+
+async function openNeighbourhoodTransactions(target: TargetInCity): Promise<void> {
+  const id = target.neighbourhood_id ?? target.id
+  if (!id) return
+  setListingFilter(target, { is_commercial_listing: target.is_commercial_listing })
+  navigate('TransactionsArea', { neighbourhood: await NeighbourhoodModel.find(id) })
+}
+
+function openSearch(target: TargetInCity, section: SearchSectionCode, criteria: Partial<ListingSearchFilter>): void {
+  if (section === 'rr' || section === 'rs') target.setShowMapView(false)
+  target.setCurrentSearchSection(section)
+  setListingFilter(target, { ...criteria, neighbourhood_ids: neighbourhoodIdsOf(target) })
+  navigate('Search')
+}
+
+async function openNewDevelopments(target: TargetInCity): Promise<void> {
+  const { id, city, setNewDevelopmentFilter } = target
+  setNewDevelopmentFilter({
+    ...cloneDeep(AppConfig.pristineNewDevelopmentFilters),
+    neighbourhood_ids: neighbourhoodIdsOf(target),
+  })
+  navigate('NewDevelopmentProperties')
+  const development = id && (await BuildingModel.find_new_development(id).catch(() => undefined))
+  if (development) navigate('NewDevelopmentDetails', { building: development, city })
+}
+
+async function openOverseasProperties(target: LinkTarget): Promise<void> {
+  const { id, country_id, namedCity, setOverseasFilter, setCurrentSearchSection } = target
+  if (country_id) {
+    setOverseasFilter({
+      ...cloneDeep(AppConfig.pristineOverseasFilters),
+      country_names_en: [country_id],
+      // Links name Hong Kong, the first city, when they mean none.
+      city_ids: namedCity && namedCity.id !== 1 ? [namedCity.id] : [],
+    })
+  }
+  setCurrentSearchSection('op')
+  navigate('OverseasProperties')
+  if (!id) return
+  const url = `${AppConfig.DOMIVERA_API_URL}/overseas_properties/available_property_projects`
+  const reply = await ajax_with_promise<{ data?: { available_property_projects?: object[] } }>({
+    url: `${url}?${toQueryString({ building_ids: [id] })}`,
+  }).catch(() => null)
+  const project = reply?.data?.available_property_projects?.[0]
+  if (project) navigate('OverseasPropertiesDetails', { project })
+}
+
+function openWithSession(name: string, params?: object): void {
+  const open = () => navigate(name, params)
+  if (UserSessionAuthenticationData.has_auth_info()) open()
+  else navigate('SignIn', { callback: open })
+}

@@ -1,0 +1,99 @@
+import { cloneDeep } from 'es-toolkit'
+
+import { CoworkingSpaceModel } from '../../common/listings/CoworkingSpaceModel'
+import { ServicedOfficeModel } from '../../common/listings/ServicedOfficeModel'
+import { AppConfig } from '../../core/config/AppConfig'
+import { NeighbourhoodModel } from '../../core/models/NeighbourhoodModel'
+import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
+import type { Id, ServicedApartmentFilter } from '../../core/records'
+import { ajax_with_promise } from '../../core/web/ajax_with_promise'
+import { pathSegment } from '../../core/web/pathSegment'
+import { toQueryString } from '../../core/web/queryString'
+import type { TargetInCity } from './LinkTarget'
+
+interface ServicedSection {
+  code: 'cls' | 'sa' | 'cws' | 'so'
+  criteria: Partial<ServicedApartmentFilter>
+  findProject: (id: string, neighbourhood: string) => Promise<object | null | undefined>
+}
+
+/** These projects have names of their own only within their neighbourhood. */
+const findIn = (path: string) => async (id: string, neighbourhood: string) => {
+  const query = toQueryString({ neighbourhood: neighbourhood.toLowerCase() })
+  const url = `${AppConfig.DOMIVERA_API_URL}/${path}/${pathSegment(id.toLowerCase())}/details?${query}`
+  return (await ajax_with_promise<{ data?: object }>({ url }))?.data
+}
+
+const sections: Record<string, ServicedSection> = {
+  coliving_spaces: { code: 'cls', criteria: { is_commercial_listing: false }, findProject: findIn('coliving_spaces') },
+  serviced_apartments: {
+    code: 'sa',
+    criteria: { is_rental: true, is_commercial_listing: false },
+    findProject: findIn('serviced_apartments'),
+  },
+  coworking_spaces: {
+    code: 'cws',
+    criteria: { is_rental: true, is_commercial_listing: true },
+    findProject: (id) => CoworkingSpaceModel.find(id.toLowerCase()),
+  },
+  serviced_offices: {
+    code: 'so',
+    criteria: { is_rental: true, is_commercial_listing: true },
+    findProject: (id) => ServicedOfficeModel.find(id),
+  },
+}
+
+interface Office {
+  provider?: { id?: Id; show_provider_link?: boolean; provider_logo_url?: string | null } | null
+}
+
+const { navigate } = NavigationHelpers
+
+/** The search of serviced projects, then the project that the link names; stays where it got to when a request fails. */
+export async function openServicedSection(target: TargetInCity): Promise<void> {
+  const { action, neighbourhood_id } = target
+  const section = sections[action]!
+  target.setCurrentSearchSection(section.code)
+  try {
+    if (action === 'serviced_offices' && /\bregus\b/i.test(neighbourhood_id ?? ''))
+      await openListedProvider(target, section)
+    else if (neighbourhood_id) await openInNeighbourhood(target, section, neighbourhood_id)
+    else openSearch(target, section)
+  } catch {}
+}
+
+function openSearch(target: TargetInCity, { criteria }: ServicedSection): void {
+  setFilter(target, criteria)
+  navigate('Search')
+}
+
+const setFilter = ({ setServicedApartmentFilter }: TargetInCity, criteria: Partial<ServicedApartmentFilter>) =>
+  setServicedApartmentFilter({ ...cloneDeep(AppConfig.pristineServicedApartmentFilters), ...criteria })
+
+async function openInNeighbourhood(target: TargetInCity, section: ServicedSection, place: string): Promise<void> {
+  const reply = await NeighbourhoodModel.fetch_one_from_server(place.toLowerCase())
+  const neighbourhood = reply?.data?.neighbourhood
+  if (neighbourhood) setFilter(target, { ...section.criteria, neighbourhood_ids: [neighbourhood.id] })
+  navigate('Search')
+  const project = target.id && (await section.findProject(target.id, place))
+  if (project) navigate('ServicedApartmentDetails', { project, city: target.city, propertyType: section.code })
+}
+
+/** An office provider with a page of its own is named in place of a neighbourhood. */
+async function openListedProvider(target: TargetInCity, section: ServicedSection): Promise<void> {
+  const url = `${AppConfig.DOMIVERA_API_URL}/serviced_offices`
+  const reply = await ajax_with_promise<{ data?: { serviced_offices?: Office[] } }>({ url })
+  const provider = reply?.data?.serviced_offices?.find(
+    (office) => office.provider?.show_provider_link === true,
+  )?.provider
+  if (provider?.id) openProviderPage(provider.id, provider.provider_logo_url)
+  else openSearch(target, section)
+}
+
+export function openOfficeProvider({ id, setCurrentSearchSection }: TargetInCity): void {
+  setCurrentSearchSection('so')
+  openProviderPage(id, `https://${AppConfig.DOMIVERA_CONTENT_HOST}/domivera/mobile_searcher_app/images/regus_logo.png`)
+}
+
+const openProviderPage = (providerId: Id | string | undefined, providerLogoUrl: string | null | undefined) =>
+  navigate('RegusServicedOfficeLandingPage', { providerId, providerLogoUrl })

@@ -1,0 +1,49 @@
+import { UpgradeAndRating } from '../../common/upgrade/UpgradeAndRating'
+import { t } from '../../core/i18n'
+import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
+import { UserSessionAuthenticationData } from '../../core/session/UserSessionAuthenticationData'
+import { showAlert } from '../../platform/alerts'
+import type { PushData } from '../../platform/pushMessages'
+import { vibrate } from '../../platform/vibration'
+import { openEnquiryChat } from './openEnquiryChat'
+import type { PushHandlers } from './openPushMessage'
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '')
+
+/** Tells of a message that arrives while the app is open. */
+export function showPushMessage(data: PushData, { refreshInbox }: PushHandlers): void {
+  const { category, lcr_id } = data
+  // The chat itself shows what is written in it.
+  if (Object.keys(data).length === 0 || category === 'lcr_chat') return
+
+  const title = textOf(data.title)
+  const message = textOf(data.message)
+  const offerUpdates = (screen: string) => {
+    vibrate()
+    const buttons = [
+      { text: t('commons.see_updates'), onPress: () => NavigationHelpers.navigate(screen) },
+      { text: t('commons.cancel'), style: 'cancel' as const },
+    ]
+    showAlert(title, message, buttons, { cancelable: true })
+  }
+
+  if (UserSessionAuthenticationData.has_auth_info()) {
+    switch (category) {
+      case 'listing_search.new_listings':
+        return offerUpdates('SavedSearch')
+      case 'news_feed_updates':
+        return offerUpdates('FollowStack')
+      case 'listing_contact_request.lister_response':
+        vibrate()
+        showAlert(null, t('my_enquiries.youve_received_response'), [{ text: t('commons.ok') }])
+        if (lcr_id) void openEnquiryChat(String(lcr_id), refreshInbox)
+        return
+    }
+  }
+  if (category === 'update_app') {
+    vibrate()
+    UpgradeAndRating.invoke_upgrade()
+  } else {
+    showAlert(title, message, [{ text: t('commons.ok') }])
+  }
+}
