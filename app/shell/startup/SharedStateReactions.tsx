@@ -4,7 +4,7 @@ import { useCityContext } from '../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { useUserContext } from '../../core/contexts/UserContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
-import { askForLanguageAndCity } from './askForLanguageAndCity'
+import { askOnceHomeShows } from './askOnceHomeShows'
 import { checkNotificationPermission } from './checkNotificationPermission'
 import { correctLanguage } from './correctLanguage'
 import { fetchProfile } from './fetchProfile'
@@ -50,10 +50,8 @@ export function SharedStateReactions() {
     if (isUpgradeRequired) NavigationHelpers.navigate('MandatoryUpgrade')
   }, [isUpgradeRequired])
 
-  // A link goes first; what is still unchosen is asked for once it has opened its screen.
-  useEffect(() => {
-    if (!isLoadingRedirect) askForLanguageAndCity()
-  }, [city, isLoadingRedirect])
+  // A link goes first.
+  useEffect(() => (isLoadingRedirect ? undefined : askOnceHomeShows()), [city, isLoadingRedirect])
 
   useEffect(followLinksAndPush, [])
   useEffect(registerStores, [])

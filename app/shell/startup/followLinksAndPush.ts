@@ -5,6 +5,7 @@ import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { getInitialURL, onURL } from '../../platform/links'
 import { handleDeepLinkOrURL } from '../links/handleDeepLinkOrURL'
+import { kindOfAddress } from '../links/kindOfAddress'
 import {
   invokeNotificationRegistration,
   registerPushNotification,
@@ -14,7 +15,7 @@ import { handleLocalizationChange } from './handleLocalizationChange'
 
 function handleLinks(url: string): void {
   const city = CityContext.getState()
-  handleDeepLinkOrURL({
+  void handleDeepLinkOrURL({
     url,
     handleLocalizationChange,
     setCurrentCity: city.setCurrentCity,
@@ -29,7 +30,7 @@ function handleLinks(url: string): void {
 }
 
 /** The way back from a sign-in with WeChat or Facebook; the user stays where they are. */
-const isSignInReturn = (url: string) => /^(wx|fb)[^/]*:/i.test(url)
+const isSignInReturn = (url: string) => URL.canParse(url) && kindOfAddress(new URL(url)) === 'sign_in_return'
 
 function openFromOutside(url: string | null): void {
   if (!url || isSignInReturn(url)) return
