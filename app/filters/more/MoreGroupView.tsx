@@ -1,5 +1,5 @@
 import { chunk } from 'es-toolkit'
-import { type ReactNode, useDeferredValue } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
 import { AnimatedCollapsibleContent } from '../../common/blocks/AnimatedCollapsibleContent'
@@ -12,6 +12,7 @@ import { Spacings } from '../../core/style/Spacings'
 import { TextSizes } from '../../core/style/TextSizes'
 import type { MoreGroup } from './moreSections'
 import type { MoreItem, MoreSelection } from './MoreSelection'
+import { useAfterOpening } from './useAfterOpening'
 
 type Selection = { selection: MoreSelection; setSelection: FilterSetter<MoreSelection> }
 type Props = Selection & { group: Exclude<MoreGroup, { kind: 'building_age' }> }
@@ -59,11 +60,10 @@ const TitledGroup = ({ title, children }: { title?: string; children: ReactNode 
 )
 
 function IncludedItems({ isAsked, title, children }: { isAsked: boolean; title: string; children: ReactNode }) {
-  // Folded items are built after the rest is on the screen, so that the menu opens at once.
-  const isBuilt = useDeferredValue(true, isAsked)
+  const isBuilt = useAfterOpening() || isAsked
   return (
     <AnimatedCollapsibleContent isExpanded={isAsked} duration={400} shouldAnimateOpacity containerStyle={styles.group}>
-      {isBuilt || isAsked ? (
+      {isBuilt ? (
         <>
           <View style={styles.included}>
             <Text style={styles.includedTitle}>{title}</Text>

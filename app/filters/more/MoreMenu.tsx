@@ -13,6 +13,7 @@ import { MoreFilterTabBar } from './MoreFilterTabBar'
 import { MoreSection } from './MoreSection'
 import { moreSectionKeys, type MoreSectionKey } from './moreSections'
 import { type MoreSelection, moreSelectionOf, withoutUnaskedItems } from './MoreSelection'
+import { useAfterOpening } from './useAfterOpening'
 import { useSectionTabs } from './useSectionTabs'
 
 type Props = Omit<FilterMenuProps<ListingSearchFilter>, 'scrollClamp' | 'customFilterTopOffset'> & {
@@ -31,7 +32,9 @@ export function MoreMenu({
 }: Props) {
   const sectionKeys = moreSectionKeys(hasBuilding)
   const sectionList = useRef<FlatList<MoreSectionKey>>(null)
-  const tabs = useSectionTabs(sectionKeys, sectionList)
+  // The first questions of a search for homes fill the menu by themselves.
+  const isComplete = useAfterOpening() || selectedFilter.is_commercial_listing
+  const tabs = useSectionTabs(sectionKeys, sectionList, isComplete)
   const buildingAgeFilter = useRef<BuildingAgeHandle>(null)
   const buildingAgeOffset = useRef(0)
   const [scrollEnabled, setScrollEnabled] = useState(true)
@@ -67,11 +70,12 @@ export function MoreMenu({
       <MoreFilterTabBar sectionKeys={sectionKeys} selectedKey={tabs.selectedKey} onSelect={tabs.select} />
       <FlatList
         ref={sectionList}
-        data={sectionKeys}
+        data={isComplete ? sectionKeys : sectionKeys.slice(0, 1)}
         keyExtractor={(key) => key}
         renderItem={({ item }) => (
           <MoreSection
             section={item}
+            isComplete={isComplete}
             onLayout={tabs.measure(item)}
             searchType={selectedFilter}
             selection={selection}
@@ -92,7 +96,6 @@ export function MoreMenu({
             }}
           />
         )}
-        // The first section fills the menu; the others follow once it is on the screen.
         initialNumToRender={1}
         maxToRenderPerBatch={1}
         keyboardShouldPersistTaps="handled"

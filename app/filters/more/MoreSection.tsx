@@ -14,6 +14,8 @@ import type { MoreSelection } from './MoreSelection'
 
 type Props = {
   section: MoreSectionKey
+  /** Otherwise only what can be seen at first. */
+  isComplete: boolean
   onLayout: (event: LayoutChangeEvent) => void
   /** The confirmed record: whether it is a search to rent, and of what, decides what is on offer. */
   searchType: Pick<ListingSearchFilter, 'is_rental' | 'is_commercial_listing'>
@@ -25,6 +27,7 @@ type Props = {
 
 export function MoreSection({
   section,
+  isComplete,
   onLayout,
   searchType,
   selection,
@@ -34,9 +37,10 @@ export function MoreSection({
 }: Props) {
   const { t } = useLocalizationContext()
   const developers = useCityContext((city) => city.realEstateDeveloperEntities)
+  const categories = moreCategories(section, { t, filter: searchType, developers })
   return (
     <View onLayout={onLayout}>
-      {moreCategories(section, { t, filter: searchType, developers }).map(({ title, groups }) => {
+      {(isComplete ? categories : categories.slice(0, 2)).map(({ title, groups }) => {
         const holdsBuildingAge = groups.some(({ kind }) => kind === 'building_age')
         return (
           <View

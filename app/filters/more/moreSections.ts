@@ -1,7 +1,7 @@
 import type { t as translate } from '../../core/i18n'
 import type { ListingSearchFilter, RealEstateDeveloperEntity } from '../../core/records'
 import * as options from './moreOptions'
-import type { MoreItem, MoreOption, MoreSelection } from './MoreSelection'
+import type { MoreItem, MoreOption } from './MoreSelection'
 
 export type MoreSectionKey = 'listing_features' | 'building_features' | 'other_features'
 
@@ -24,9 +24,6 @@ interface Context {
   filter: Pick<ListingSearchFilter, 'is_rental' | 'is_commercial_listing'>
   developers: readonly RealEstateDeveloperEntity[]
 }
-
-export const isIncluded = (selection: MoreSelection, { state }: Extract<MoreGroup, { kind: 'included' }>) =>
-  selection[state] === 'included'
 
 /** On a building's own page nothing is left to say about the building. */
 export const moreSectionKeys = (hasBuilding: boolean): MoreSectionKey[] =>

@@ -8,15 +8,24 @@ const SCROLL_START = 600
 const SCROLL_PAUSE = 100
 
 /** The tab follows the topmost section in view, but not while the program scrolls past others. */
-export function useSectionTabs(sectionKeys: MoreSectionKey[], list: RefObject<FlatList<MoreSectionKey> | null>) {
+export function useSectionTabs(
+  sectionKeys: MoreSectionKey[],
+  list: RefObject<FlatList<MoreSectionKey> | null>,
+  isComplete: boolean,
+) {
   const [tab, setTab] = useState(sectionKeys[0]!)
   // Measured here, as a section that moves without changing its size isn't always laid out anew.
   const heights = useRef<Partial<Record<MoreSectionKey, number>>>({})
   const heldUntil = useRef(0)
+  /** Asked for before all sections stood. */
+  const awaited = useRef<MoreSectionKey>(undefined)
 
   const scrollTo = (key: MoreSectionKey, offset = 0) => {
-    const before = sectionKeys.slice(0, sectionKeys.indexOf(key)).map((earlier) => heights.current[earlier])
-    if (before.some((height) => height === undefined)) return
+    const all = sectionKeys.map((section) => heights.current[section])
+    const isReady = isComplete && !all.includes(undefined)
+    awaited.current = isReady ? undefined : key
+    if (!isReady) return
+    const before = all.slice(0, sectionKeys.indexOf(key))
     heldUntil.current = performance.now() + SCROLL_START
     list.current?.scrollToOffset({ offset: before.reduce<number>((sum, height) => sum + height!, offset) })
   }
@@ -45,11 +54,13 @@ export function useSectionTabs(sectionKeys: MoreSectionKey[], list: RefObject<Fl
     scrollTo,
     measure: (key: MoreSectionKey) => (event: LayoutChangeEvent) => {
       heights.current[key] = event.nativeEvent.layout.height
+      if (awaited.current) scrollTo(awaited.current)
     },
     listProps: {
       onScroll: followScroll,
       onScrollBeginDrag: () => {
         heldUntil.current = 0
+        awaited.current = undefined
       },
     },
   }
