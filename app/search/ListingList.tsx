@@ -13,6 +13,7 @@ import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import type { SearchSectionCode } from '../core/records'
 import type { AdvertisementSlot } from '../core/stores/AdsStore'
 import { CountLine } from './CountLine'
+import { SAVE_BANNER_HEIGHT } from './SaveSearchBanner'
 import type { SearchListProps } from './SearchListProps'
 
 const advertisementSlots: { [Section in SearchSectionCode]?: AdvertisementSlot } = {
@@ -21,9 +22,6 @@ const advertisementSlots: { [Section in SearchSectionCode]?: AdvertisementSlot }
   cr: 'list_view_commercial_rent_ad',
   cs: 'list_view_commercial_sale_ad',
 }
-
-/** The save-search banner lies over the end of the list. */
-const BANNER_HEIGHT = 58
 
 const rowKind = (item: ListingListItem) => (isAdvertisementItem(item) ? 1 : 2)
 
@@ -75,7 +73,7 @@ export function ListingList({
       onScroll={onScroll}
       onEndReached={fetchMore}
       topOffset={filterBarOffset}
-      bottomOffset={BANNER_HEIGHT}
+      bottomOffset={SAVE_BANNER_HEIGHT}
       ListHeaderComponent={<CountLine text={isUnknown ? '' : found} />}
       ListFooterComponent={
         <ListEnd

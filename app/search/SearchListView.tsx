@@ -3,23 +3,21 @@ import { StyleSheet, View } from 'react-native'
 
 import { BusyLayer } from '../common/blocks/BusyLayer'
 import { useCityContext } from '../core/contexts/CityContext'
-import type { SearchSectionCode } from '../core/records'
 import { AppColors } from '../core/style/AppColors'
 import { ListingList } from './ListingList'
 import type { SearchListProps } from './SearchListProps'
+import { isServicedSection } from './searchSections'
 import { ServicedApartmentListView } from './ServicedApartmentListView'
-
-const servicedSections: SearchSectionCode[] = ['sa', 'cls', 'so', 'cws']
 
 /** The search screen's results as a list. It stays in place, with its rows and position, behind the map. */
 export function ListView(props: Omit<SearchListProps, 'setShowFullScreenActivityIndicator'>) {
-  const isServiced = useCityContext((state) => servicedSections.includes(state.currentSearchSection))
+  const isServiced = useCityContext((state) => isServicedSection(state.currentSearchSection))
   const isBehindMap = useCityContext((state) => state.showMapViewConsolidated)
   const [showFullScreenActivityIndicator, setShowFullScreenActivityIndicator] = useState(false)
   const List = isServiced ? ServicedApartmentListView : ListingList
 
   return (
-    <View style={[styles.page, isBehindMap && styles.behind]} aria-hidden={isBehindMap}>
+    <View style={styles.page} aria-hidden={isBehindMap}>
       <List {...props} setShowFullScreenActivityIndicator={setShowFullScreenActivityIndicator} />
       <BusyLayer isBusy={showFullScreenActivityIndicator} isDark />
     </View>
@@ -28,5 +26,4 @@ export function ListView(props: Omit<SearchListProps, 'setShowFullScreenActivity
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppColors.WHITE },
-  behind: { zIndex: -1 },
 })
