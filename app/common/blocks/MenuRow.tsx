@@ -10,6 +10,8 @@ type Props = {
   label: string
   onPress: () => void
   icon?: IconName
+  /** In place of the icon. */
+  picture?: ReactNode
   /** The present choice, beside the arrow. */
   value?: string
   /** In place of the arrow. */
@@ -17,9 +19,9 @@ type Props = {
 }
 
 /** A row that leads on: label at the left, arrow at the right, a thin line below. */
-export const MenuRow = ({ label, onPress, icon, value, right }: Props) => (
+export const MenuRow = ({ label, onPress, icon, picture, value, right }: Props) => (
   <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
-    {icon ? <Icon name={icon} color={AppColors.NAV_BAR_COLOR} /> : null}
+    {picture ?? (icon ? <Icon name={icon} color={AppColors.NAV_BAR_COLOR} /> : null)}
     <Text style={styles.label}>{label}</Text>
     {value ? (
       <Text numberOfLines={1} style={styles.value}>

@@ -28,6 +28,8 @@ export const settings = {
   /** Without a slash at the end, as every address here; request paths are appended. */
   DOMIVERA_API_URL,
   DOMIVERA_HOST,
+  /** The product's web site. */
+  WEB_SITE_URL: process.env.EXPO_PUBLIC_DOMIVERA_HOST ? `https://${DOMIVERA_HOST}` : `${localService}/web`,
   /** The web site's hosts by market. */
   DOMIVERA_MARKET_HOSTS: {
     HK: process.env.EXPO_PUBLIC_DOMIVERA_HONG_KONG_HOST || DOMIVERA_HOST,

@@ -1,0 +1,87 @@
+import { cloneDeep, sortBy } from 'es-toolkit'
+import { useEffect, useState } from 'react'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+
+import { FailedState } from '../common/blocks/FailedState'
+import { AppConfig } from '../core/config/AppConfig'
+import { CityContext, useCityContext } from '../core/contexts/CityContext'
+import { useLocalizationContext } from '../core/contexts/LocalizationContext'
+import { DeviceLocationUtils } from '../core/models/deviceLocation'
+import { CityModel } from '../core/models/CityModel'
+import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
+import type { City, Id } from '../core/records'
+import { AppColors } from '../core/style/AppColors'
+import { ChoiceScreen } from './ChoiceScreen'
+
+export function ChangeCity({ cityChange }: { cityChange: (city: City) => void }) {
+  const { t } = useLocalizationContext()
+  const currentCity = useCityContext((state) => state.currentCity)
+  const [isFirstChoice] = useState(!currentCity)
+  const [chosenId, setChosenId] = useState<Id | undefined>(currentCity?.id)
+  const [cities, setCities] = useState<City[]>([])
+  const [hasFailed, setHasFailed] = useState(false)
+  const [attempt, setAttempt] = useState(1)
+
+  useEffect(() => {
+    let isWanted = true
+    fetchCities().then(
+      (reply) => {
+        if (!isWanted) return
+        const found = citiesToShow(reply, currentCity)
+        setCities(found)
+        setChosenId((id) => (found.some((city) => city.id === id) ? id : found[0]?.id))
+        setHasFailed(found.length === 0)
+      },
+      () => isWanted && setHasFailed(true),
+    )
+    return () => {
+      isWanted = false
+    }
+  }, [currentCity, attempt])
+
+  const retry = () => {
+    setHasFailed(false)
+    setAttempt(attempt + 1)
+  }
+  const confirm = () => {
+    const chosen = cities.find((city) => city.id === chosenId)
+    if (chosen && chosen.id !== currentCity?.id) {
+      CityContext.getState().setGlobalFilter(cloneDeep(AppConfig.pristineFilters))
+      cityChange(chosen)
+    }
+    NavigationHelpers.popToHome()
+  }
+
+  return (
+    <ChoiceScreen
+      title={t('home_pages.select_your_city')}
+      options={cities}
+      isChosen={(id) => id === chosenId}
+      onChoose={setChosenId}
+      confirm={{ title: t('commons.confirm'), onPress: confirm }}
+      isWelcome={isFirstChoice}
+      instead={cities.length ? undefined : hasFailed ? <FailedState onRetry={retry} /> : <Loading />}
+    />
+  )
+}
+
+const Loading = () => (
+  <View style={styles.loading}>
+    <ActivityIndicator size="large" color={AppColors.NAV_BAR_COLOR} />
+  </View>
+)
+
+async function fetchCities(): Promise<City[] | undefined> {
+  await DeviceLocationUtils.detect_and_set_device_info_and_location()
+  return CityModel.fetch_all_from_server()
+}
+
+/** In the order of their ids; at least the present one. */
+function citiesToShow(found: City[] | undefined, current: City | null): City[] {
+  if (Array.isArray(found) && found.length) return sortBy(found, ['id'])
+  return current ? [current] : []
+}
+
+const styles = StyleSheet.create({
+  loading: { flex: 1, justifyContent: 'center', backgroundColor: AppColors.GRAY_FOR_BACKGROUND_LIGHT },
+})

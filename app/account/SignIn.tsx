@@ -1,0 +1,165 @@
+import { useState } from 'react'
+import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { BusyLayer } from '../common/blocks/BusyLayer'
+import { showToast } from '../common/blocks/toast'
+import { TopBar } from '../common/blocks/TopBar'
+import { refusalOf } from '../common/errors/refusalOf'
+import type { SocialProvider } from '../common/sign_up/signUpButtonNames'
+import { useLocalizationContext } from '../core/contexts/LocalizationContext'
+import { UserContext } from '../core/contexts/UserContext'
+import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
+import { useBackHandler } from '../core/navigation/useBackHandler'
+import { AuthenticationUtils } from '../core/session/AuthenticationUtils'
+import { AppColors } from '../core/style/AppColors'
+import { Spacings } from '../core/style/Spacings'
+import { TextSizes } from '../core/style/TextSizes'
+import { ErrorCodes } from '../core/web/ErrorCodes'
+import { showAlert } from '../platform/alerts'
+import { ConsentRows } from './sign_in/ConsentRows'
+import { ProviderButtons } from './sign_in/ProviderButtons'
+import { ResetPasswordCard } from './sign_in/ResetPasswordCard'
+import { SignInForm } from './sign_in/SignInForm'
+import { SignUpForm } from './sign_in/SignUpForm'
+import { offeredProviders, socialSignIns } from './sign_in/socialSignIns'
+
+type Params = {
+  /** Fills the e-mail field. */
+  sign_in_email?: string
+  show_sign_in?: boolean
+  /** Goes on where the user was when the session was asked for. */
+  callback?: unknown
+}
+
+const { setUserProfile } = UserContext.getState()
+
+export function SignIn({ route }: { route: { params?: Params } }) {
+  const { sign_in_email, show_sign_in, callback } = route.params ?? {}
+  const { t } = useLocalizationContext()
+  const { bottom } = useSafeAreaInsets()
+  const [isSignUp, setIsSignUp] = useState(show_sign_in !== true && !sign_in_email)
+  const [email, setEmail] = useState(sign_in_email ?? '')
+  const [isResetOpen, setIsResetOpen] = useState(false)
+  const [isBusy, setIsBusy] = useState(false)
+  const [receive_promotions, setReceivePromotions] = useState(true)
+  const [acceptsTerms, setAcceptsTerms] = useState(true)
+  const providers = offeredProviders()
+  useBackHandler()
+
+  const tell = (title: string | null, text: string) => showAlert(title, text, [{ text: t('commons.ok') }])
+
+  const onSignedIn = () => {
+    setIsBusy(false)
+    // First, so that a screen the callback opens stays.
+    NavigationHelpers.pop()
+    if (typeof callback === 'function') callback()
+  }
+
+  const signIn = (user: { email: string; password: string }) => {
+    setEmail(user.email)
+    setIsBusy(true)
+    AuthenticationUtils.sign_in(user.email, user.password, setUserProfile).then(
+      () => {
+        onSignedIn()
+        showToast(t('login.popups.sign_in_succ'), { kind: 'success', icon: 'mail', duration: 2000 })
+      },
+      (error: Error) => {
+        setIsBusy(false)
+        const isPasswordWrong = error.message === ErrorCodes.CANNOT_BE_AUTHENTICATED
+        if (isPasswordWrong) tell(t('login.popups.incorrect_password'), t('login.popups.incorrect_try_again'))
+        else tell(null, t('login.popups.sign_in_fail'))
+      },
+    )
+  }
+
+  const signUp = (newEmail: string) => {
+    setEmail(newEmail)
+    setIsBusy(true)
+    AuthenticationUtils.sign_up(newEmail, receive_promotions, setUserProfile).then(
+      () => {
+        onSignedIn()
+        showToast(t('login.popups.sign_up_succ'), { kind: 'success', icon: 'mail', duration: 2000 })
+      },
+      (error: unknown) => {
+        setIsBusy(false)
+        if (refusalOf(error).errors[0]?.type === 'already_exists') {
+          setIsSignUp(false)
+          tell(null, t('login.popups.email_already_exists'))
+        } else {
+          showToast(t('login.popups.sign_up_fail'), { kind: 'error', icon: 'mail' })
+        }
+      },
+    )
+  }
+
+  const withConsent = (action: () => void) => {
+    if (!isSignUp || acceptsTerms) action()
+    else {
+      NavigationHelpers.navigate('ConsentOverlay', {
+        consentSigninCallback: action,
+        setUserAcceptTermsAndConditions: setAcceptsTerms,
+      })
+    }
+  }
+
+  const signInWith = (provider: SocialProvider) =>
+    withConsent(() =>
+      socialSignIns[provider]?.({
+        setIsBusy,
+        receive_promotions: isSignUp ? receive_promotions : null,
+        onSignedIn,
+      }),
+    )
+
+  return (
+    <View style={styles.screen}>
+      <TopBar title={t(isSignUp ? 'login.sign_up' : 'login.sign_in')} />
+      <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <Image source={require('../assets/images/app-icon.png')} style={styles.logo} aria-hidden />
+        {isSignUp ? (
+          <SignUpForm email={email} onSubmit={(newEmail) => withConsent(() => signUp(newEmail))} />
+        ) : (
+          <SignInForm email={email} onSubmit={signIn} onForgotPassword={() => setIsResetOpen(true)} />
+        )}
+        <ProviderButtons providers={providers} isSignUp={isSignUp} onPress={signInWith} />
+        {isSignUp ? (
+          <>
+            <View style={styles.separator} />
+            <ConsentRows {...{ providers, acceptsTerms, setAcceptsTerms, receive_promotions, setReceivePromotions }} />
+          </>
+        ) : null}
+      </ScrollView>
+      <Pressable
+        role="button"
+        onPress={() => setIsSignUp(!isSignUp)}
+        style={({ pressed }) => [styles.switch, { paddingBottom: bottom }, pressed && styles.pressed]}
+      >
+        <Text style={styles.question}>
+          {t(isSignUp ? 'login.have_account_already' : 'login.do_not_have_account')}{' '}
+          <Text style={styles.answer}>{t(isSignUp ? 'login.sign_in' : 'login.sign_up')}</Text>
+        </Text>
+      </Pressable>
+      {isResetOpen ? (
+        <ResetPasswordCard email={email} setIsBusy={setIsBusy} close={() => setIsResetOpen(false)} />
+      ) : null}
+      <BusyLayer isBusy={isBusy} isDark />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: AppColors.WHITE },
+  page: { flex: 1 },
+  content: { gap: Spacings.XL, padding: Spacings.XL },
+  logo: { width: 72, height: 72, alignSelf: 'center', borderRadius: Spacings.CORNER_LARGE },
+  separator: { width: 48, height: 1, alignSelf: 'center', backgroundColor: AppColors.GRAY_FOR_BORDER },
+  switch: {
+    alignItems: 'center',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: AppColors.GRAY_FOR_BORDER,
+  },
+  pressed: { backgroundColor: AppColors.GRAY_FOR_BACKGROUND_LIGHT },
+  question: { paddingVertical: Spacings.L, fontSize: TextSizes.BODY, lineHeight: 22, color: AppColors.LABEL_GRAY },
+  answer: { fontWeight: '600', color: AppColors.HYPERLINK_BLUE },
+})

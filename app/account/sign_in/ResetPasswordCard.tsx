@@ -1,0 +1,96 @@
+import { yupResolver } from '@hookform/resolvers/yup'
+import { useForm } from 'react-hook-form'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { object } from 'yup'
+
+import { Button } from '../../common/blocks/Button'
+import { showToast } from '../../common/blocks/toast'
+import { refusalOf } from '../../common/errors/refusalOf'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { TextSizes } from '../../core/style/TextSizes'
+import { showAlert } from '../../platform/alerts'
+import { UserPasswordsController } from '../UserPasswordsController'
+import { EmailField } from './EmailField'
+import { emailRule } from './emailRule'
+
+type Props = { email: string; setIsBusy: (isBusy: boolean) => void; close: () => void }
+
+export function ResetPasswordCard({ email, setIsBusy, close }: Props) {
+  const { t } = useLocalizationContext()
+  const { control, handleSubmit, setError } = useForm({
+    mode: 'onTouched',
+    defaultValues: { email },
+    resolver: yupResolver(object({ email: emailRule() })),
+  })
+
+  const onFailed = (error: unknown) => {
+    setIsBusy(false)
+    if (refusalOf(error).message.includes('invalid')) {
+      setError('email', { message: t('login.popups.email_not_registered') })
+    } else {
+      showAlert(null, t('login.popups.reset_fail'), [{ text: t('commons.ok') }], { cancelable: true })
+    }
+  }
+  const submit = handleSubmit((user) => {
+    setIsBusy(true)
+    UserPasswordsController.create_with_promise(user.email).then(() => {
+      setIsBusy(false)
+      close()
+      showToast(t('login.popups.reset_succ'), { kind: 'success', icon: 'mail', duration: 3000 })
+    }, onFailed)
+  })
+
+  return (
+    <View style={styles.layer}>
+      <Pressable style={StyleSheet.absoluteFill} onPress={close} accessible={false} tabIndex={-1} />
+      <View style={styles.card} role="dialog" aria-label={t('login.forgot_pw')}>
+        <View style={styles.bar}>
+          <Pressable role="button" onPress={close} style={({ pressed }) => [styles.cancel, pressed && styles.pressed]}>
+            <Text style={styles.link}>{t('commons.cancel')}</Text>
+          </Pressable>
+          <Text role="heading" numberOfLines={1} style={styles.title}>
+            {t('login.forgot_pw')}
+          </Text>
+          <View style={styles.side} />
+        </View>
+        <View style={styles.form}>
+          <EmailField control={control} name="email" onSubmitEditing={() => void submit()} />
+          <Button title={t('login.send_pw_instruction')} onPress={() => void submit()} />
+        </View>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  // High up, so that the keyboard leaves it in sight.
+  layer: {
+    position: 'absolute',
+    inset: 0,
+    paddingTop: '30%',
+    paddingHorizontal: Spacings.L,
+    backgroundColor: AppColors.BLACK_OPACITY_60,
+  },
+  card: { borderRadius: Spacings.CORNER_LARGE, backgroundColor: AppColors.WHITE },
+  bar: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: AppColors.GRAY_FOR_BORDER,
+  },
+  cancel: { width: 76, minHeight: Spacings.TOUCH_TARGET, justifyContent: 'center', paddingLeft: Spacings.L },
+  side: { width: 76 },
+  pressed: { opacity: 0.5 },
+  link: { fontSize: TextSizes.BODY, color: AppColors.HYPERLINK_BLUE },
+  title: {
+    flex: 1,
+    textAlign: 'center',
+    fontSize: TextSizes.LARGE,
+    fontWeight: '600',
+    color: AppColors.GRAY_FOR_TEXT_DEFAULT,
+  },
+  form: { gap: Spacings.L, padding: Spacings.L },
+})

@@ -1,0 +1,61 @@
+import { yupResolver } from '@hookform/resolvers/yup'
+import { useForm } from 'react-hook-form'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { object, string } from 'yup'
+
+import { Button } from '../../common/blocks/Button'
+import { FormField } from '../../common/blocks/FormField'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { t } from '../../core/i18n'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { EmailField } from './EmailField'
+import { emailRule } from './emailRule'
+
+const rules = () => object({ email: emailRule(), password: string().required(t('login.popups.password_not_valid')) })
+
+type Props = {
+  email: string
+  onSubmit: (user: { email: string; password: string }) => void
+  onForgotPassword: () => void
+}
+
+export function SignInForm({ email, onSubmit, onForgotPassword }: Props) {
+  const { t } = useLocalizationContext()
+  const { control, handleSubmit, setFocus } = useForm({
+    mode: 'onTouched',
+    defaultValues: { email, password: '' },
+    resolver: yupResolver(rules()),
+  })
+  const submit = () => void handleSubmit(onSubmit)()
+  return (
+    <View style={styles.form}>
+      <EmailField control={control} name="email" submitBehavior="submit" onSubmitEditing={() => setFocus('password')} />
+      <FormField
+        control={control}
+        name="password"
+        placeholder={t('login.password')}
+        secureTextEntry
+        autoComplete="current-password"
+        autoCapitalize="none"
+        maxLength={255}
+        onSubmitEditing={submit}
+      />
+      <Pressable
+        role="button"
+        onPress={onForgotPassword}
+        style={({ pressed }) => [styles.forgot, pressed && styles.pressed]}
+      >
+        <Text style={styles.link}>{t('login.forgot_your_pw')}</Text>
+      </Pressable>
+      <Button title={t('login.sign_in')} onPress={submit} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  form: { gap: Spacings.M },
+  forgot: { minHeight: 32, alignSelf: 'flex-end', justifyContent: 'center' },
+  pressed: { opacity: 0.5 },
+  link: { fontSize: 14, color: AppColors.HYPERLINK_BLUE },
+})

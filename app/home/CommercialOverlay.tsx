@@ -1,0 +1,29 @@
+import type { Ref } from 'react'
+
+import { BottomSheet, type BottomSheetHandle } from '../common/blocks/BottomSheet'
+import { MenuRow } from '../common/blocks/MenuRow'
+import { useCityContext } from '../core/contexts/CityContext'
+import { useLocalizationContext } from '../core/contexts/LocalizationContext'
+import { SectionIcon } from './SectionIcon'
+import { type CommercialSection, commercialSections, sectionTexts } from './sections'
+
+type Props = { ref: Ref<BottomSheetHandle>; onChoose: (section: CommercialSection) => void }
+
+const STOPS = [440]
+
+export function CommercialOverlay({ ref, onChoose }: Props) {
+  const { t } = useLocalizationContext()
+  const city = useCityContext((state) => state.currentCity)
+  return (
+    <BottomSheet ref={ref} stops={STOPS} title={t('launchpad.commercial')}>
+      {commercialSections(city).map((section) => (
+        <MenuRow
+          key={section}
+          picture={<SectionIcon drawing={section} />}
+          label={t(sectionTexts[section])}
+          onPress={() => onChoose(section)}
+        />
+      ))}
+    </BottomSheet>
+  )
+}

@@ -1,0 +1,51 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+
+import { useLocalizationContext } from '../core/contexts/LocalizationContext'
+import { useUserContext } from '../core/contexts/UserContext'
+import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
+import { AppColors } from '../core/style/AppColors'
+import { Spacings } from '../core/style/Spacings'
+import { TextSizes } from '../core/style/TextSizes'
+import { followCount, savedSearchCount, shortlistCount } from './counters'
+
+export function Counters() {
+  const { t } = useLocalizationContext()
+  return (
+    <View style={styles.box}>
+      <Counter label={t('shortlist.shortlist')} count={useUserContext(shortlistCount)} route="ShortlistStack" />
+      <View style={styles.bar} />
+      <Counter label={t('launchpad.follow')} count={useUserContext(followCount)} route="ManageFollowings" />
+      <View style={styles.bar} />
+      <Counter label={t('launchpad.saved_search')} count={useUserContext(savedSearchCount)} route="SavedSearch" />
+    </View>
+  )
+}
+
+const Counter = ({ label, count, route }: { label: string; count: number; route: string }) => (
+  <Pressable
+    role="button"
+    aria-label={`${label} ${count}`}
+    onPress={() => NavigationHelpers.navigate(route)}
+    style={({ pressed }) => [styles.counter, pressed && styles.pressed]}
+  >
+    <Text style={styles.count}>{count}</Text>
+    <Text numberOfLines={1} style={styles.label}>
+      {label}
+    </Text>
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: Spacings.CORNER_LARGE,
+    backgroundColor: AppColors.WHITE,
+    boxShadow: '0 4px 16px #1D396033',
+  },
+  bar: { width: 1, height: 32, backgroundColor: AppColors.LIGHT_GRAY_SEPARATOR },
+  counter: { flex: 1, alignItems: 'center', gap: Spacings.XXS, paddingVertical: Spacings.M },
+  pressed: { opacity: 0.5 },
+  count: { fontSize: TextSizes.TITLE, lineHeight: 24, fontWeight: '700', color: AppColors.NAV_BAR_COLOR },
+  label: { fontSize: TextSizes.SMALL, lineHeight: 17, color: AppColors.TEXT_COUNTERBOX },
+})

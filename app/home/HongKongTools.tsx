@@ -1,0 +1,65 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+
+import { Button } from '../common/blocks/Button'
+import { useLocalizationContext } from '../core/contexts/LocalizationContext'
+import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
+import { AppColors } from '../core/style/AppColors'
+import { Spacings } from '../core/style/Spacings'
+import { AnalyticsInstance } from '../platform/analytics'
+import { additions } from './additions'
+import { HomeHeading } from './HomeHeading'
+import { SectionIcon } from './SectionIcon'
+
+/** Transactions and mortgages, which the app only knows for Hong Kong. */
+export function HongKongTools({ openWhenReady }: { openWhenReady: (open: () => void) => void }) {
+  const { t } = useLocalizationContext()
+  const { TransactionsSummary } = additions
+  const openTransactions = () => openWhenReady(() => NavigationHelpers.navigate('TransactionsMain'))
+  const openMortgageCalculator = () =>
+    openWhenReady(() => {
+      NavigationHelpers.navigate('MortgageCalculatorMain', {})
+      AnalyticsInstance.logEvent('launchpad_mor_cal_clicked')
+    })
+  return (
+    <>
+      <View style={styles.block}>
+        <HomeHeading>{t('commons.transactions')}</HomeHeading>
+        {TransactionsSummary ? <TransactionsSummary /> : null}
+        <Button kind="outlined" title={t('transactions.get_latest_transactions')} onPress={openTransactions} />
+      </View>
+      <View style={styles.block}>
+        <HomeHeading>{t('launchpad.useful_tools')}</HomeHeading>
+        <Pressable
+          role="button"
+          onPress={openMortgageCalculator}
+          style={({ pressed }) => [styles.tool, pressed && styles.pressed]}
+        >
+          <LinearGradient colors={['#4FA3F0', AppColors.NAV_BAR_COLOR]} style={styles.strip} />
+          <SectionIcon drawing="mortgage" />
+          <Text style={styles.name}>{t('mortgage_calculator.mortgage_calculator')}</Text>
+        </Pressable>
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: { gap: Spacings.M },
+  tool: {
+    width: '49%',
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.S,
+    overflow: 'hidden',
+    paddingLeft: Spacings.L,
+    paddingRight: Spacings.S,
+    borderRadius: Spacings.CORNER,
+    backgroundColor: AppColors.WHITE,
+    boxShadow: '0 1px 5px #1D396029',
+  },
+  strip: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 5 },
+  pressed: { opacity: 0.7 },
+  name: { flex: 1, fontSize: 13, lineHeight: 16, fontWeight: '700', color: AppColors.NAV_BAR_COLOR },
+})

@@ -1,0 +1,117 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useRef } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import type { BottomSheetHandle } from '../common/blocks/BottomSheet'
+import { BusyLayer } from '../common/blocks/BusyLayer'
+import { CityContext, useCityContext } from '../core/contexts/CityContext'
+import { useLocalizationContext } from '../core/contexts/LocalizationContext'
+import { useUserContext } from '../core/contexts/UserContext'
+import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
+import { useBackHandler } from '../core/navigation/useBackHandler'
+import { AppColors } from '../core/style/AppColors'
+import { Spacings } from '../core/style/Spacings'
+import { AnalyticsInstance } from '../platform/analytics'
+import { exitApp } from '../platform/backButton'
+import { additions } from './additions'
+import { BusinessBanner } from './BusinessBanner'
+import { CommercialOverlay } from './CommercialOverlay'
+import { hasSavedSearches } from './counters'
+import { Cover } from './Cover'
+import { HongKongTools } from './HongKongTools'
+import { openSearch } from './openSearch'
+import { SectionButton } from './SectionButton'
+import { type OtherSection, otherSections, resetSearches, type SearchSection } from './sections'
+import { useOpenWhenReady } from './useOpenWhenReady'
+import { useRatingPrompt } from './useRatingPrompt'
+
+export function LaunchPadScreen() {
+  const { t } = useLocalizationContext()
+  const { left, right } = useSafeAreaInsets()
+  const city = useCityContext((state) => state.currentCity)
+  const isFollowingLink = useUserContext((state) => state.isLoadingRedirect)
+  const showsSavedSearches = useUserContext(hasSavedSearches)
+  const { isWaiting, openWhenReady } = useOpenWhenReady()
+  const commercialOverlayRef = useRef<BottomSheetHandle>(null)
+  const scrollOffset = useSharedValue(0)
+  const onScroll = useAnimatedScrollHandler((event) => scrollOffset.set(event.contentOffset.y))
+  const { SavedSearchWidget, BlogSection } = additions
+
+  useBackHandler(exitApp)
+  useRatingPrompt()
+  useFocusEffect(
+    useCallback(() => {
+      resetSearches()
+      commercialOverlayRef.current?.close()
+    }, []),
+  )
+
+  const search = (section: SearchSection) => {
+    openWhenReady(() => openSearch(section))
+    AnalyticsInstance.logEvent(`launchpad_${section}_clicked`)
+  }
+  const openOther = (section: OtherSection) => {
+    if (section === 'commercial') return commercialOverlayRef.current?.expand()
+    if (section === 'sa') return search('sa')
+    openWhenReady(() => openProjects(section))
+    AnalyticsInstance.logEvent(`launchpad_${section}_clicked`)
+  }
+
+  return (
+    <View style={styles.screen}>
+      <Animated.ScrollView
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingLeft: left, paddingRight: right }}
+      >
+        <Cover scrollOffset={scrollOffset} />
+        <View style={styles.content}>
+          {SavedSearchWidget && showsSavedSearches ? <SavedSearchWidget /> : null}
+          <View style={styles.sections}>
+            <SectionButton isMain section="rr" onPress={() => search('rr')} />
+            <SectionButton isMain section="rs" onPress={() => search('rs')} />
+          </View>
+          <View style={styles.divider}>
+            <View style={styles.line} />
+            <Text style={styles.caption}>{t('launchpad.other_property')}</Text>
+            <View style={styles.line} />
+          </View>
+          <View style={styles.sections}>
+            {otherSections(city).map((section) => (
+              <SectionButton key={section} section={section} onPress={() => openOther(section)} />
+            ))}
+          </View>
+          <BusinessBanner />
+          {city?.name_en === 'Hong Kong' ? <HongKongTools openWhenReady={openWhenReady} /> : null}
+          {BlogSection ? <BlogSection /> : null}
+        </View>
+      </Animated.ScrollView>
+      <CommercialOverlay
+        ref={commercialOverlayRef}
+        onChoose={(section) => {
+          commercialOverlayRef.current?.close()
+          search(section)
+        }}
+      />
+      <BusyLayer isBusy={isWaiting || isFollowingLink === true} isDark />
+    </View>
+  )
+}
+
+function openProjects(section: 'nd' | 'op'): void {
+  CityContext.getState().setCurrentSearchSection(section)
+  if (section === 'nd') NavigationHelpers.navigate('NewDevelopmentProperties')
+  else NavigationHelpers.navigate('OverseasProperties', { isFromLaunchpadScreen: true })
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: AppColors.WHITE },
+  content: { gap: Spacings.L, padding: Spacings.L, paddingBottom: Spacings.XXL, backgroundColor: AppColors.WHITE },
+  sections: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacings.M },
+  divider: { flexDirection: 'row', alignItems: 'center', gap: Spacings.M },
+  line: { flex: 1, height: 1, backgroundColor: AppColors.LIGHT_GRAY_SEPARATOR },
+  caption: { fontSize: 13, lineHeight: 18, color: AppColors.LABEL_GRAY },
+})

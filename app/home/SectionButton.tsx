@@ -1,0 +1,51 @@
+import { Pressable, StyleSheet, Text, useWindowDimensions } from 'react-native'
+
+import { useLocalizationContext } from '../core/contexts/LocalizationContext'
+import { AppColors } from '../core/style/AppColors'
+import { Spacings } from '../core/style/Spacings'
+import { TextSizes } from '../core/style/TextSizes'
+import { SectionIcon } from './SectionIcon'
+import { sectionTexts } from './sections'
+
+type Props = { section: keyof typeof sectionTexts; isMain?: boolean; onPress: () => void }
+
+const NARROW = 343
+
+export function SectionButton({ section, isMain = false, onPress }: Props) {
+  const { t } = useLocalizationContext()
+  const { width } = useWindowDimensions()
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.button,
+        isMain ? styles.main : styles.other,
+        width < NARROW && styles.narrow,
+        pressed && styles.pressed,
+      ]}
+    >
+      <SectionIcon drawing={section} isOnDark={isMain} size={isMain ? 26 : 22} />
+      <Text style={[styles.title, isMain && styles.mainTitle]}>{t(sectionTexts[section])}</Text>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexGrow: 1,
+    flexBasis: '40%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingLeft: 10,
+    paddingRight: Spacings.XS,
+    borderRadius: Spacings.CORNER,
+  },
+  narrow: { paddingRight: 0 },
+  main: { height: 48, backgroundColor: AppColors.NAV_BAR_COLOR, boxShadow: '0 4px 10px #1D396033' },
+  other: { height: 40, backgroundColor: AppColors.WHITE, boxShadow: '0 1px 5px #1D396029' },
+  pressed: { opacity: 0.7 },
+  title: { flex: 1, fontSize: TextSizes.SMALL, lineHeight: 16, fontWeight: '700', color: AppColors.NAV_BAR_COLOR },
+  mainTitle: { fontSize: 14, lineHeight: 18, color: AppColors.WHITE },
+})

@@ -1,0 +1,34 @@
+import { beforeEach, expect, it, vi } from 'vitest'
+
+import { UserContext } from '../core/contexts/UserContext'
+import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
+import { keyValueStore } from '../platform/keyValueStore'
+import { additions } from './additions'
+import { openSearch } from './openSearch'
+
+const navigate = vi.spyOn(NavigationHelpers, 'navigate').mockImplementation(() => {})
+const opened = () => navigate.mock.calls.map(([route]) => route)
+
+beforeEach(() => {
+  navigate.mockClear()
+  keyValueStore.clearAll()
+  UserContext.setState({ loggedIn: false })
+  additions.hasOnboarding = true
+})
+
+it('asks a newcomer once, and not before a search of serviced places', () => {
+  openSearch('sa')
+  openSearch('so')
+  openSearch('rs')
+  openSearch('rr')
+  expect(opened()).toEqual(['Search', 'Search', 'Onboarding', 'Search'])
+})
+
+it('asks no signed-in user, and nobody without the questions', () => {
+  UserContext.setState({ loggedIn: true })
+  openSearch('rr')
+  UserContext.setState({ loggedIn: false })
+  additions.hasOnboarding = false
+  openSearch('cr')
+  expect(opened()).toEqual(['Search', 'Search'])
+})

@@ -1,0 +1,104 @@
+import { afterEach, expect, it } from 'vitest'
+
+import { type OpenedApp, openApp, type Page } from './openApp'
+
+let app: OpenedApp
+
+afterEach(async () => {
+  expect(app.errors).toEqual([])
+  await app.close()
+})
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+
+async function settleIn(page: Page) {
+  await press(page, 'Confirm')
+  await page.getByRole('radio', { name: 'Hong Kong' }).waitFor()
+  await press(page, 'Confirm')
+  await page.getByRole('button', { name: 'Residential Rent' }).waitFor()
+}
+
+it('takes a newcomer through language and city to a search', async () => {
+  app = await openApp()
+  const { page } = app
+  await page.getByRole('radio', { name: '简体中文' }).click()
+  await page.getByText('选择语言').waitFor()
+  await press(page, '确定')
+  await page.getByRole('radio', { name: '台北' }).click()
+  await press(page, '确定')
+
+  await page.getByRole('button', { name: '服务式住宅' }).waitFor()
+  // Known for Hong Kong alone.
+  expect(await page.getByText('实用工具').count()).toBe(0)
+  const rent = page.getByRole('button', { name: '住宅租楼' })
+  await rent.click()
+  await rent.waitFor({ state: 'hidden' })
+
+  // Both choices last.
+  await page.reload()
+  await rent.waitFor()
+})
+
+/** By asking for something that only a signed-in user has. */
+async function openSignUp(page: Page) {
+  await page.evaluate(() => dispatchEvent(new CustomEvent('phone:url', { detail: 'domivera://my_saved_searches' })))
+  const toSignUp = page.getByRole('button', { name: /Don't have an account/ })
+  await toSignUp.or(page.getByRole('button', { name: /Already have an account/ })).waitFor()
+  if (await toSignUp.isVisible()) await toSignUp.click()
+}
+
+const arriveAtSavedSearches = async (page: Page) => {
+  await page.getByPlaceholder('Email').waitFor({ state: 'detached' })
+  await page.getByRole('heading', { name: 'Saved Search' }).waitFor()
+}
+
+it('signs a newcomer up, with consent, and goes on where he was', async () => {
+  app = await openApp()
+  const { page } = app
+  const registrations: unknown[] = []
+  page.on('request', (request) => {
+    if (request.url().endsWith('/users/registrations')) registrations.push(request.postDataJSON().user)
+  })
+  await settleIn(page)
+  await openSignUp(page)
+
+  await press(page, 'Register')
+  await page.getByText('* Contact Email must be filled').waitFor()
+  await page.getByPlaceholder('Email').fill('newcomer@example.com')
+  const terms = page.getByRole('checkbox', { name: 'Terms and Conditions' })
+  await terms.click()
+  await press(page, 'Register')
+  await press(page, 'Cancel')
+  await page.getByText('Accept and Sign Up').waitFor({ state: 'detached' })
+  expect(await terms.getAttribute('aria-checked')).toBe('false')
+  expect(registrations).toEqual([])
+
+  await press(page, 'Register')
+  await press(page, 'Accept and Sign Up')
+  await page.getByText('Sign up success!').waitFor()
+  expect(registrations).toEqual([{ email: 'newcomer@example.com', receive_promotions: true }])
+  await arriveAtSavedSearches(page)
+})
+
+it('leads from a known address to the sign-in, through a wrong password, and on', async () => {
+  app = await openApp()
+  const { page } = app
+  await settleIn(page)
+  await openSignUp(page)
+
+  await page.getByPlaceholder('Email').fill('demo@example.com')
+  await press(page, 'Register')
+  await page.getByText('This email address already exists').waitFor()
+  await press(page, 'OK')
+
+  await page.getByPlaceholder('Password').fill('not this one')
+  await press(page, 'Sign in')
+  await page.getByText('Incorrect Password').waitFor()
+  await press(page, 'OK')
+
+  expect(await page.getByPlaceholder('Email').inputValue()).toBe('demo@example.com')
+  await page.getByPlaceholder('Password').fill('demo-pass')
+  await press(page, 'Sign in')
+  await page.getByText('Sign in success!').waitFor()
+  await arriveAtSavedSearches(page)
+})
