@@ -1,9 +1,10 @@
-import { type ReactNode, useRef, useState } from 'react'
+import { type ReactNode, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import {
   Platform,
   ScrollView,
   type StyleProp,
   StyleSheet,
+  Text,
   useWindowDimensions,
   View,
   type ViewStyle,
@@ -11,12 +12,14 @@ import {
 
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
+import { TextSizes } from '../../core/style/TextSizes'
 import { IconButton } from './IconButton'
 import { PageDots } from './PageDots'
 
 type Props<Item> = {
   items: readonly Item[]
-  renderItem: (item: Item, index: number) => ReactNode
+  /** `isNear` is true for the page shown and the ones beside it, so that a long row needn't load as a whole. */
+  renderItem: (item: Item, index: number, isNear: boolean) => ReactNode
   keyOf?: (item: Item, index: number) => string | number
   /** The window's width less the margins when not given. */
   pageWidth?: number
@@ -28,6 +31,10 @@ type Props<Item> = {
   /** Over the pages, this far above their bottom edge; below them when not given. */
   dotsInset?: number
   dotsColor?: string
+  /** "3/12" at the right of the dots, over the pages only. */
+  hasCounter?: boolean
+  /** For a list that recycles its rows: a change starts the carousel anew. */
+  recyclingKey?: string | number
   style?: StyleProp<ViewStyle>
 }
 
@@ -43,6 +50,8 @@ export function Carousel<Item>({
   onPageChange,
   dotsInset,
   dotsColor,
+  hasCounter = false,
+  recyclingKey,
   style,
 }: Props<Item>) {
   const { width } = useWindowDimensions()
@@ -52,6 +61,14 @@ export function Carousel<Item>({
   const [page, setPage] = useState(initialPage)
   const [isHovered, setIsHovered] = useState(false)
   const current = Math.min(page, Math.max(items.length - 1, 0))
+
+  const [shownKey, setShownKey] = useState(recyclingKey)
+  if (shownKey !== recyclingKey) {
+    setShownKey(recyclingKey)
+    setPage(initialPage)
+  }
+  const showPage = useEffectEvent(() => scroller.current?.scrollTo({ x: page * step, animated: false }))
+  useLayoutEffect(() => showPage(), [recyclingKey, step])
 
   const followScroll = (offset: number) => {
     const next = Math.min(Math.max(Math.round(offset / step), 0), items.length - 1)
@@ -68,7 +85,7 @@ export function Carousel<Item>({
         onPress={() => scroller.current?.scrollTo({ x: target * step, animated: true })}
       />
     ) : null
-  const dots = <PageDots count={items.length} current={current} color={dotsColor} />
+  const isOver = dotsInset !== undefined
 
   return (
     <View style={style}>
@@ -84,14 +101,15 @@ export function Carousel<Item>({
           snapToInterval={step}
           decelerationRate="fast"
           disableIntervalMomentum
-          scrollEventThrottle={100}
+          scrollEventThrottle={200}
           onScroll={({ nativeEvent }) => followScroll(nativeEvent.contentOffset.x)}
+          onMomentumScrollEnd={({ nativeEvent }) => followScroll(nativeEvent.contentOffset.x)}
           contentContainerStyle={{ gap, paddingHorizontal: margin }}
           style={Platform.OS === 'web' ? [styles.snapping, { scrollPaddingLeft: margin } as ViewStyle] : undefined}
         >
           {items.map((item, index) => (
             <View key={keyOf(item, index)} style={[{ width: pageWidth }, styles.page]}>
-              {renderItem(item, index)}
+              {renderItem(item, index, Math.abs(index - current) <= 1)}
             </View>
           ))}
         </ScrollView>
@@ -100,8 +118,9 @@ export function Carousel<Item>({
         {Platform.OS === 'web' && isHovered ? arrow('chevron-forward', current + 1) : null}
       </View>
       {items.length > 1 ? (
-        <View style={dotsInset === undefined ? styles.dotsBelow : [styles.dotsOver, { bottom: dotsInset }]}>
-          {dots}
+        <View style={isOver ? [styles.dotsOver, { bottom: dotsInset }] : styles.dotsBelow}>
+          <PageDots count={items.length} current={current} color={dotsColor} fullDots={isOver ? 1 : undefined} />
+          {hasCounter ? <Text style={styles.counter}>{`${current + 1}/${items.length}`}</Text> : null}
         </View>
       ) : null}
     </View>
@@ -122,5 +141,12 @@ const styles = StyleSheet.create({
     boxShadow: '0 1px 4px #00000040',
   },
   dotsBelow: { marginTop: Spacings.M },
-  dotsOver: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
+  dotsOver: { position: 'absolute', left: 0, right: 0, justifyContent: 'center', pointerEvents: 'none' },
+  counter: {
+    position: 'absolute',
+    right: Spacings.L,
+    fontSize: TextSizes.SMALL,
+    fontWeight: 'bold',
+    color: AppColors.WHITE,
+  },
 })

@@ -2,15 +2,20 @@ import { StyleSheet, View } from 'react-native'
 
 import { AppColors } from '../../core/style/AppColors'
 
-const MOST_DOTS = 7
-
-type Props = { count: number; current: number; color?: string }
+type Props = {
+  count: number
+  current: number
+  color?: string
+  /** How many dots of a long row keep their size. */
+  fullDots?: number
+}
 
 /** Which page of how many; a long row moves along and shrinks towards its ends. */
-export function PageDots({ count, current, color = AppColors.NAV_BAR_COLOR }: Props) {
+export function PageDots({ count, current, color = AppColors.NAV_BAR_COLOR, fullDots = 3 }: Props) {
   if (count < 2) return null
-  const first = Math.min(Math.max(current - Math.floor(MOST_DOTS / 2), 0), Math.max(count - MOST_DOTS, 0))
-  const last = Math.min(first + MOST_DOTS, count) - 1
+  const mostDots = fullDots + 4
+  const first = Math.min(Math.max(current - Math.floor(mostDots / 2), 0), Math.max(count - mostDots, 0))
+  const last = Math.min(first + mostDots, count) - 1
 
   const scaleOf = (page: number): number => {
     const hasMore = (page === first && first > 0) || (page === last && last < count - 1)
@@ -25,7 +30,7 @@ export function PageDots({ count, current, color = AppColors.NAV_BAR_COLOR }: Pr
           key={page}
           style={[
             styles.dot,
-            { backgroundColor: color, opacity: page === current ? 1 : 0.35, transform: [{ scale: scaleOf(page) }] },
+            { backgroundColor: color, opacity: page === current ? 1 : 0.5, transform: [{ scale: scaleOf(page) }] },
           ]}
         />
       ))}

@@ -1,0 +1,57 @@
+import type { Building, City, CountryEntry, Listing, Neighbourhood } from '../../core/records'
+import { listingCardTexts } from './card/cardTexts'
+import { PropertyCard } from './card/PropertyCard'
+import { PropertyPictures } from './card/PropertyPictures'
+import { ListingHeart } from './card/ShortlistHeart'
+import { useReading } from './card/useReading'
+import { ListingHelpers } from './ListingHelpers'
+
+type Props = {
+  listing: Listing
+  building?: Building | null
+  neighbourhood?: Neighbourhood | null
+  city?: City | null
+  /** Of a listing overseas, whose place is then its city and country. */
+  country?: Pick<CountryEntry, 'name'> | null
+  /** Without it a listing of a project opens its own page, not the project's. */
+  setShowFullScreenActivityIndicator?: (isShown: boolean) => void
+  /** The posted age is that of the feed the card stands in. */
+  isFollows?: boolean
+}
+
+/** The full-width card of a listing. */
+export function ListingCardItem({
+  listing,
+  building,
+  neighbourhood,
+  city,
+  country,
+  setShowFullScreenActivityIndicator,
+  isFollows = false,
+}: Props) {
+  const reading = useReading()
+  const open = () =>
+    ListingHelpers.open_listing_or_project_page({
+      listing,
+      building,
+      neighbourhood,
+      city,
+      setShowActivityIndicator: setShowFullScreenActivityIndicator,
+    })
+
+  return (
+    <PropertyCard
+      texts={listingCardTexts(listing, { building, neighbourhood, city, country }, reading, isFollows)}
+      pictures={
+        <PropertyPictures id={listing.id} images={listing.property_images} position={building} onPress={open} />
+      }
+      pictureCount={listing.property_images?.length ?? 0}
+      hasVideo={Boolean(listing.video_id)}
+      panoramaCount={listing.standalone_panorama_urls?.length}
+      logo={listing.real_estate_agency_logo_url}
+      keepsAreaIcon
+      heart={<ListingHeart listing={listing} />}
+      onPress={open}
+    />
+  )
+}

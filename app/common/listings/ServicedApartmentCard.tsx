@@ -1,0 +1,34 @@
+import type { City, Neighbourhood, ServicedProject } from '../../core/records'
+import { servicedCardTexts } from './card/cardTexts'
+import { PropertyCard } from './card/PropertyCard'
+import { PropertyPictures } from './card/PropertyPictures'
+import { ServicedProjectHeart } from './card/ShortlistHeart'
+import { useReading } from './card/useReading'
+import { openServicedProject } from './openServicedProject'
+import type { ServicedKind } from './useShortlistHeart'
+
+type Props = {
+  project: ServicedProject
+  neighbourhood?: Neighbourhood | null
+  city?: City | null
+  /** What the card is shown as; a co-living space also stands among the serviced apartments. */
+  property_type: ServicedKind
+  setLoading?: (isLoading: boolean) => void
+}
+
+/** The full-width card of a serviced apartment, co-living space, serviced office or co-working space. */
+export function ServicedApartmentCard({ project, neighbourhood, city, property_type, setLoading }: Props) {
+  const reading = useReading()
+  const open = () => openServicedProject({ project, neighbourhood, city, property_type, setLoading })
+
+  return (
+    <PropertyCard
+      texts={servicedCardTexts(project, { neighbourhood, city }, property_type, reading)}
+      pictures={<PropertyPictures id={project.id} images={project.images} position={project.building} onPress={open} />}
+      pictureCount={project.images?.length ?? 0}
+      hasVideo={Boolean(project.video_id || project.youtube_video_id)}
+      heart={<ServicedProjectHeart id={project.id} kind={property_type} />}
+      onPress={open}
+    />
+  )
+}

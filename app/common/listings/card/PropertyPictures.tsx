@@ -1,0 +1,36 @@
+import { useWindowDimensions } from 'react-native'
+
+import type { Id } from '../../../core/records'
+import { Spacings } from '../../../core/style/Spacings'
+import { Picture } from '../../blocks/Picture'
+import { pictureAddress } from '../../format/pictureAddress'
+import { ImageCarousel } from '../ImageCarousel'
+import { MapLinks } from '../MapLinks'
+
+type Props = {
+  /** Whose pictures these are. */
+  id: Id
+  images: { url?: string | null }[] | null | undefined
+  position: { latitude?: number; longitude?: number } | null | undefined
+  onPress: () => void
+}
+
+const MAP_ZOOM = 13
+
+/** A property's pictures, or a map of the place when it has none. */
+export function PropertyPictures({ id, images, position, onPress }: Props) {
+  const { width: windowWidth } = useWindowDimensions()
+  if (images?.length) {
+    const addresses = images.flatMap(({ url }) => (url ? [pictureAddress(url)] : []))
+    return <ImageCarousel images={addresses} horizontalOffset={Spacings.L} onPress={onPress} recyclingKey={id} />
+  }
+  const width = windowWidth - 2 * Spacings.L
+  const height = Math.round((width * 9) / 16)
+  const { latitude, longitude } = position ?? {}
+  return (
+    <Picture
+      uri={MapLinks.generate_static_map_url({ latitude, longitude, width, height, zoom: MAP_ZOOM })}
+      style={{ width, height }}
+    />
+  )
+}
