@@ -6,5 +6,5 @@ export const ar = {
   'ar.compass_calibration_required': ['Compass calibration required', '需要校正指南針', '需要校正指南针'],
   'ar.compass_calibrated': ['Compass calibrated', '指南針已校正', '指南针已校正'],
   'ar.incompatible': ['Incompatible Device', '裝置不兼容', '装置不兼容'],
-  'ar.incompatible_desc': ['Your device is incompatible with Augmented Reality feature due to hardware limitations.', '由於硬件限制，你的裝置不支援擴增實境功能。', '由于硬件限制，你的装置不支援扩增实境功能。', '由於硬件限制，您的裝置不支援擴增實境功能。'],
+  'ar.incompatible_desc': ['Your device is incompatible with Augmented Reality feature due to hardware limitations.', '由於硬件限制，你的裝置不支援擴增實境功能。', '由于硬件限制，你的装置不支持增强现实功能。', '由於硬體限制，您的裝置不支援擴增實境功能。'],
 } as const satisfies TextRows

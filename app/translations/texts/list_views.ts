@@ -28,7 +28,7 @@ export const list_views = {
   'list_views.reset_filters': ['Reset Filters', '重設篩選條件', '重设筛选条件'],
   'list_views.concierge_confirm_title': ['Let us help you search', '讓我們協助你搜尋', '让我们协助你搜寻', '讓我們協助您搜尋'],
   'list_views.concierge_confirm_text': ['Our concierge will contact you with suitable listings.', '我們的專員會聯絡你，為你推薦合適樓盤。', '我们的专员会联络你，为你推荐合适楼盘。', '我們的專員會聯絡您，為您推薦合適房屋。'],
-  'list_views.looking_for': ['What are you looking for?', '你想找甚麼？', '你想找甚么？', '您想找什麼？'],
+  'list_views.looking_for': ['What are you looking for?', '你想找什麼？', '你想找什么？', '您想找什麼？'],
   'list_views.no_listings': ['No listings found. Follow now to get updates the moment new listings or transactions are found.', '沒有找到樓盤。立即追蹤%{name}，有最新放盤或成交時即時收到通知。', '没有找到楼盘。立即追踪%{name}，有最新放盘或成交时即时收到通知。', '沒有找到房屋。立即追蹤%{name}，有最新房屋或成交時即時收到通知。'],
   'list_views.no_other_listings': ['No other listings found. Follow %{name} now to get updates the moment new listings are found', '沒有找到其他%{property_type}樓盤。立即追蹤%{name}，有最新放盤時即時收到通知', '没有找到其他%{property_type}楼盘。立即追踪%{name}，有最新放盘时即时收到通知', '沒有找到其他%{property_type}房屋。立即追蹤%{name}，有最新房屋時即時收到通知'],
   'list_views.no_serviced_offices': ['No Serviced Offices Found', '沒有找到服務式辦公室', '没有找到服务式办公室'],

@@ -11,7 +11,7 @@ export const maps = {
   'maps.serviced_offices_found': ['%{count} Serviced Offices', '%{count}個服務式辦公室', '%{count}个服务式办公室'],
   'maps.coworking_spaces_found': ['%{count} Coworking Spaces', '%{count}個共享工作空間', '%{count}个共享工作空间'],
   'maps.coliving_spaces_found': ['%{count} Coliving Spaces', '%{count}個共享居住空間', '%{count}个共享居住空间'],
-  'maps.unable_to_get_your_location': ['Unable to get your location', '未能取得你的位置', '未能取得你的位置', '無法取得您的位置'],
+  'maps.unable_to_get_your_location': ['Unable to get your location', '未能取得你的位置', '未能取得你的位置', '未能取得您的位置'],
   'maps.satellite_view': ['Satellite View', '衛星圖', '卫星图'],
   'maps.road_view': ['Road View', '街道圖', '街道图'],
   'maps.network_error': ['Network error. Please try again.', '網絡錯誤，請再試一次。', '网络错误，请再试一次。', '網路錯誤，請再試一次。'],

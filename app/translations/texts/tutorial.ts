@@ -5,7 +5,7 @@ export const tutorial = {
   'tutorial.skip': ['Skip tutorial', '略過教學', '略过教学'],
   'tutorial.listing_search_filter.map_view': ['Click here to switch between map view and list view', '按此切換地圖或列表模式', '按此切换地图或列表模式'],
   'tutorial.listing_search_filter.main_filter': ['Click here to filter listings by location, price, area, listing features, etc', '按此以地點、價格、面積、樓盤特色等篩選樓盤', '按此以地点、价格、面积、楼盘特色等筛选楼盘', '按此以地點、價格、面積、房屋特色等篩選房屋'],
-  'tutorial.listing_search_filter.sort': ['Click here to sort listings by price, area, price per area, time posted, etc', '按此以價格、面積、呎價、刊登時間等排列樓盤', '按此以价格、面积、呎价、刊登时间等排列楼盘', '按此以價格、面積、單價、刊登時間等排列房屋'],
+  'tutorial.listing_search_filter.sort': ['Click here to sort listings by price, area, price per area, time posted, etc', '按此以價格、面積、呎價、刊登時間等排列樓盤', '按此以价格、面积、呎价、刊登时间等排列楼盘', '按此以價格、面積、呎價、刊登時間等排列房屋'],
   'tutorial.save_search': ['Click here to save the search and get updates the moment new listings matching your criteria are found.', '儲存並追蹤已篩選的條件\n當有最新放盤時，我們會立即通知你', '储存并追踪已筛选的条件\n当有最新放盘时，我们会立即通知你'],
   'tutorial.inbox_filter.click_here': ['Please click here', '請按此', '请按此'],
   'tutorial.inbox_filter.chat': ['Here is the enquiry you sent. You can start chatting with the landlord/agent once they replied it.', '剛才發送的查詢會在此顯示\n當業主/代理回覆後，便能進行即時對話', '刚才发送的查询会在此显示\n当业主/代理回复后，便能进行即时对话'],

@@ -10,7 +10,7 @@ export const universal_search = {
   'universal_search.use_current_location': ['Use current location', '使用現時位置', '使用现时位置', '使用當前位置'],
   'universal_search.recent_searches': ['Recent searches', '最近搜尋', '最近搜寻'],
   'universal_search.popular_searches': ['Popular searches', '熱門搜尋', '热门搜寻'],
-  'universal_search.popular_new_development': ['Popular new development', '熱門新盤', '热门新盘'],
+  'universal_search.popular_new_development': ['Popular new development', '熱門新盤', '热门新盘', '熱門新房屋'],
   'universal_search.overseas_properties': ['Overseas properties', '海外物業', '海外物业'],
   'universal_search.type_above': ['Type above to search', '在上方輸入以搜尋', '在上方输入以搜寻'],
   'universal_search.for_rent': ['%{location} for rent', '%{location}出租', '%{location}出租'],
