@@ -1,0 +1,71 @@
+import { afterEach, beforeEach, expect, it } from 'vitest'
+
+import { type OpenedApp, openApp } from './openApp'
+
+let app: OpenedApp
+
+beforeEach(async () => {
+  app = await openApp({
+    stored: { is_map_view_preferred: false, HIDE_SEARCH_FILTER_TUTORIAL: true, HIDE_NOTIFICATION_PROMPT: true },
+  })
+  const confirm = app.page.getByRole('button', { name: 'Confirm', exact: true })
+  await confirm.click()
+  await app.page.getByRole('radio', { name: 'Hong Kong' }).waitFor()
+  await confirm.click()
+})
+
+afterEach(async () => {
+  expect(app.errors).toEqual([])
+  await app.close()
+})
+
+const openSection = (name: string) => app.page.getByRole('button', { name, exact: true }).click()
+const control = (method: string, path: string, body?: object) =>
+  fetch(`${app.service.url}/__test/${path}`, { method, body: body && JSON.stringify(body) })
+
+async function pagesAskedFor(): Promise<number[]> {
+  const { requests } = await (await control('GET', 'requests')).json()
+  return requests
+    .filter(({ path, body }: any) => path === '/api/searches/listings' && body.page_size === 20)
+    .map(({ body }: any) => body.page)
+}
+
+it('pages through the listings in recycled rows, and keeps them when a page fails', async () => {
+  const { page } = app
+  await openSection('Residential Rent')
+  await page.getByText(/^[\d,]+ Rental Listings$/).waitFor()
+  await page.getByText('Sponsored').waitFor()
+  await page.mouse.move(195, 500)
+
+  const scrollUntil = async (isThere: () => Promise<boolean>) => {
+    for (let turn = 0; turn < 100 && !(await isThere()); turn++) {
+      await page.mouse.wheel(0, 500)
+      await page.waitForTimeout(50)
+    }
+  }
+  await scrollUntil(async () => (await pagesAskedFor()).includes(3))
+  expect(await pagesAskedFor()).toEqual([1, 2, 3])
+  expect(await page.getByRole('button', { name: 'Add to Shortlist' }).count()).toBeLessThan(15)
+
+  await control('POST', 'rules', { path: '/searches/listings', status: 500 })
+  const retry = page.getByRole('button', { name: 'Retry' })
+  await scrollUntil(() => retry.isVisible())
+  await control('DELETE', 'rules')
+  await retry.click()
+  await retry.waitFor({ state: 'detached' })
+  expect((await pagesAskedFor()).slice(-2)).toEqual([4, 4])
+})
+
+it('offers to load serviced projects again instead of claiming that there are none', async () => {
+  const { page } = app
+  await control('POST', 'rules', { path: '/serviced_apartments', status: 500 })
+  await openSection('Serviced Apartments')
+  const retry = page.getByRole('button', { name: 'Retry' })
+  await retry.waitFor()
+  expect(await page.getByText(/^\d+ Serviced Apartments$/).count()).toBe(0)
+  await page.getByText('Domivera Concierge').waitFor()
+
+  await control('DELETE', 'rules')
+  await retry.click()
+  await page.getByText(/^[1-9]\d* Serviced Apartments$/).waitFor()
+})
