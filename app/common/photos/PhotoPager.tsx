@@ -4,7 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler'
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
 
 import { Picture } from '../blocks/Picture'
-import { shownSize, type Size } from './photoSizes'
+import { PAGE_GAP, shownSize, type Size } from './photoSizes'
 import { usePhotoGestures } from './usePhotoGestures'
 
 type Props = {
@@ -67,7 +67,7 @@ type PageProps = {
 
 function Page({ index, place, zoomedPage, zoom: { scale, x, y }, shift, children }: PageProps) {
   const { width } = useWindowDimensions()
-  const turn = useAnimatedStyle(() => ({ transform: [{ translateX: (index - place.get()) * width }] }))
+  const turn = useAnimatedStyle(() => ({ transform: [{ translateX: (index - place.get()) * (width + PAGE_GAP) }] }))
   const enlarge = useAnimatedStyle(() =>
     zoomedPage.get() === index
       ? { transform: [{ translateX: x.get() }, { translateY: y.get() + shift }, { scale: scale.get() }] }

@@ -6,6 +6,9 @@ export interface Size {
 /** Kept free above and below a picture, half of it for the header. */
 const FREE_HEIGHT = 160
 
+/** Between two pictures, seen only while they move. */
+export const PAGE_GAP = 16
+
 /** A picture is shown whole and no higher than it is. */
 export function shownSize(own: Size | undefined, window: Size): Size {
   const height = Math.max(Math.min(window.height - FREE_HEIGHT, own?.height ?? Infinity), 0)

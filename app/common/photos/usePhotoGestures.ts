@@ -3,7 +3,7 @@ import { Gesture } from 'react-native-gesture-handler'
 import { cancelAnimation, Easing, useSharedValue, withDecay, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 
-import { clamp, roomToMove, type Size } from './photoSizes'
+import { clamp, PAGE_GAP, roomToMove, type Size } from './photoSizes'
 
 const TURN = { duration: 300, easing: Easing.out(Easing.cubic) }
 const ZOOM = { duration: 200 }
@@ -14,9 +14,9 @@ const MOST_SCALE = 5
 const LEAST_SCALE = 0.7
 
 /** Drags beyond these turn the page or close the viewer, as do quick flicks. */
-const FAR_ENOUGH_TO_TURN = 0.3
+const FAR_ENOUGH_TO_TURN = 0.25
 const FAR_ENOUGH_TO_CLOSE = 100
-const FLICK = 500
+const FLICK = 250
 
 type Options = {
   startPage: number
@@ -45,7 +45,7 @@ export function usePhotoGestures({ startPage, lastPage, window, shown, middle, o
   const isPinching = useSharedValue(false)
   const drag = useSharedValue<'sideways' | 'down' | 'picture'>('sideways')
 
-  const pageWidth = window.width
+  const pageWidth = window.width + PAGE_GAP
 
   const takeUpPage = () => {
     'worklet'
