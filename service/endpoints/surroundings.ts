@@ -1,4 +1,4 @@
-import { Document, Refusal, Reply, type Router } from '../router'
+import { type Call, Document, Refusal, Reply, type Router } from '../router'
 
 const SECTIONS = ['residential_for_rent', 'residential_for_sale', 'commercial_for_rent', 'commercial_for_sale']
 const LEVELS = ['city', 'neighbourhood', 'building']
@@ -113,7 +113,7 @@ export function addSurroundings(router: Router): void {
     return new Reply(posts.slice((page - 1) * size, page * size))
   })
 
-  router.on('GET /web/**', ({ params: [path = ''], locale }) => {
+  const showPage = ({ params: [path = ''], locale }: Call) => {
     const last = path.split('/').filter(Boolean).pop() ?? 'Domivera'
     const title = last
       .replace(/[-_]/g, ' ')
@@ -125,5 +125,7 @@ export function addSurroundings(router: Router): void {
 <title>${title}</title><style>body{font:16px/1.6 system-ui,sans-serif;margin:0 auto;max-width:640px;padding:24px;color:#333}h1{color:#1D3960;font-size:24px}</style>
 <h1>${title}</h1><p>This page belongs to the sample service that runs beside the app during development. The real one is on the product's web site.</p></html>`,
     )
-  })
+  }
+  router.on('GET /web', showPage)
+  router.on('GET /web/**', showPage)
 }
