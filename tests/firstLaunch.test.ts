@@ -31,7 +31,9 @@ it('takes a newcomer through language and city to a search', async () => {
   // Known for Hong Kong alone.
   expect(await page.getByText('实用工具').count()).toBe(0)
   const rent = page.getByRole('button', { name: '住宅租楼' })
+  const search = page.waitForRequest(/searches\/listings/)
   await rent.click()
+  expect((await search).postDataJSON().listing_search).toMatchObject({ is_rental: true, is_commercial_listing: false })
   await rent.waitFor({ state: 'hidden' })
 
   // Both choices last.

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 
+import { HighlightTarget } from '../common/tutorial/HighlightTarget'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { useUserContext } from '../core/contexts/UserContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
@@ -12,27 +13,46 @@ export function Counters() {
   const { t } = useLocalizationContext()
   return (
     <View style={styles.box}>
-      <Counter label={t('shortlist.shortlist')} count={useUserContext(shortlistCount)} route="ShortlistStack" />
+      <Counter
+        label={t('shortlist.shortlist')}
+        count={useUserContext(shortlistCount)}
+        route="ShortlistStack"
+        id="launchpad_4"
+      />
       <View style={styles.bar} />
-      <Counter label={t('launchpad.follow')} count={useUserContext(followCount)} route="ManageFollowings" />
+      <Counter
+        label={t('launchpad.follow')}
+        count={useUserContext(followCount)}
+        route="ManageFollowings"
+        id="launchpad_5"
+      />
       <View style={styles.bar} />
-      <Counter label={t('launchpad.saved_search')} count={useUserContext(savedSearchCount)} route="SavedSearch" />
+      <Counter
+        label={t('launchpad.saved_search')}
+        count={useUserContext(savedSearchCount)}
+        route="SavedSearch"
+        id="launchpad_6"
+      />
     </View>
   )
 }
 
-const Counter = ({ label, count, route }: { label: string; count: number; route: string }) => (
-  <Pressable
-    role="button"
-    aria-label={`${label} ${count}`}
-    onPress={() => NavigationHelpers.navigate(route)}
-    style={({ pressed }) => [styles.counter, pressed && styles.pressed]}
-  >
-    <Text style={styles.count}>{count}</Text>
-    <Text numberOfLines={1} style={styles.label}>
-      {label}
-    </Text>
-  </Pressable>
+type CounterProps = { id: string; label: string; count: number; route: string }
+
+const Counter = ({ id, label, count, route }: CounterProps) => (
+  <HighlightTarget id={id} style={styles.share}>
+    <Pressable
+      role="button"
+      aria-label={`${label} ${count}`}
+      onPress={() => NavigationHelpers.navigate(route)}
+      style={({ pressed }) => [styles.counter, pressed && styles.pressed]}
+    >
+      <Text style={styles.count}>{count}</Text>
+      <Text numberOfLines={1} style={styles.label}>
+        {label}
+      </Text>
+    </Pressable>
+  </HighlightTarget>
 )
 
 const styles = StyleSheet.create({
@@ -44,7 +64,8 @@ const styles = StyleSheet.create({
     boxShadow: '0 4px 16px #1D396033',
   },
   bar: { width: 1, height: 32, backgroundColor: AppColors.LIGHT_GRAY_SEPARATOR },
-  counter: { flex: 1, alignItems: 'center', gap: Spacings.XXS, paddingVertical: Spacings.M },
+  share: { flex: 1 },
+  counter: { alignItems: 'center', gap: Spacings.XXS, paddingVertical: Spacings.M },
   pressed: { opacity: 0.5 },
   count: { fontSize: TextSizes.TITLE, lineHeight: 24, fontWeight: '700', color: AppColors.NAV_BAR_COLOR },
   label: { fontSize: TextSizes.SMALL, lineHeight: 17, color: AppColors.TEXT_COUNTERBOX },

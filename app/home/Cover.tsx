@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { CoverPicture } from '../common/blocks/CoverPicture'
 import { Icon } from '../common/blocks/Icon'
+import { HighlightTarget } from '../common/tutorial/HighlightTarget'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
 import { AppColors } from '../core/style/AppColors'
@@ -27,7 +28,9 @@ export function Cover({ scrollOffset }: { scrollOffset: SharedValue<number> }) {
       <CoverStatusBar scrollOffset={scrollOffset} />
       <CoverPicture height={height} pictureStyle={zoom} />
       <View style={[styles.front, { paddingTop: top + Spacings.M }]}>
-        <SearchBox />
+        <HighlightTarget id="launchpad_3" padding={6}>
+          <SearchBox />
+        </HighlightTarget>
         <Text allowFontScaling={false} numberOfLines={1} style={[styles.tagLine, { fontSize: width * 0.06 }]}>
           {t('launchpad.best_app')}
         </Text>

@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import type { BottomSheetHandle } from '../common/blocks/BottomSheet'
 import { BusyLayer } from '../common/blocks/BusyLayer'
+import { HighlightTarget } from '../common/tutorial/HighlightTarget'
 import { CityContext, useCityContext } from '../core/contexts/CityContext'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { useUserContext } from '../core/contexts/UserContext'
@@ -69,21 +70,25 @@ export function LaunchPadScreen() {
       >
         <Cover scrollOffset={scrollOffset} />
         <View style={styles.content}>
-          {SavedSearchWidget && showsSavedSearches ? <SavedSearchWidget /> : null}
-          <View style={styles.sections}>
+          {SavedSearchWidget && showsSavedSearches ? (
+            <HighlightTarget id="launchpad_save_search_1">
+              <SavedSearchWidget />
+            </HighlightTarget>
+          ) : null}
+          <HighlightTarget id="launchpad_1" padding={6} style={styles.sections}>
             <SectionButton isMain section="rr" onPress={() => search('rr')} />
             <SectionButton isMain section="rs" onPress={() => search('rs')} />
-          </View>
+          </HighlightTarget>
           <View style={styles.divider}>
             <View style={styles.line} />
             <Text style={styles.caption}>{t('launchpad.other_property')}</Text>
             <View style={styles.line} />
           </View>
-          <View style={styles.sections}>
+          <HighlightTarget id="launchpad_2" padding={6} style={styles.sections}>
             {otherSections(city).map((section) => (
               <SectionButton key={section} section={section} onPress={() => openOther(section)} />
             ))}
-          </View>
+          </HighlightTarget>
           <BusinessBanner />
           {city?.name_en === 'Hong Kong' ? <HongKongTools openWhenReady={openWhenReady} /> : null}
           {BlogSection ? <BlogSection /> : null}
