@@ -6,6 +6,13 @@ const FACEBOOK_APP_ID = process.env.FACEBOOK_APP_ID
 const FACEBOOK_CLIENT_TOKEN = process.env.FACEBOOK_CLIENT_TOKEN
 const hasFacebook = Boolean(FACEBOOK_APP_ID && FACEBOOK_CLIENT_TOKEN)
 
+const webSiteHosts = [
+  process.env.EXPO_PUBLIC_DOMIVERA_HOST,
+  process.env.EXPO_PUBLIC_DOMIVERA_HONG_KONG_HOST,
+  process.env.EXPO_PUBLIC_DOMIVERA_TAIWAN_HOST,
+  process.env.EXPO_PUBLIC_DOMIVERA_CHINA_HOST,
+].filter((host) => host !== undefined && host !== '')
+
 const config: ExpoConfig = {
   name: 'Domivera',
   slug: 'domivera-searcher',
@@ -20,6 +27,17 @@ const config: ExpoConfig = {
     package: 'com.domivera.searcher',
     versionCode: 71403,
     adaptiveIcon: { foregroundImage: './app/assets/images/app-icon-foreground.png', backgroundColor: '#1D3960' },
+    // The web site's addresses open in the app.
+    intentFilters: webSiteHosts.length
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            category: ['BROWSABLE', 'DEFAULT'],
+            data: webSiteHosts.map((host) => ({ scheme: 'https', host })),
+          },
+        ]
+      : [],
     // Push messages need the project's own Firebase file; without it the app builds and stays silent.
     ...(process.env.GOOGLE_SERVICES_FILE ? { googleServicesFile: process.env.GOOGLE_SERVICES_FILE } : {}),
   },

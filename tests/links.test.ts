@@ -1,0 +1,48 @@
+import { afterEach, expect, it } from 'vitest'
+
+import { openApp, type OpenedApp } from './openApp'
+
+let app: OpenedApp
+afterEach(() => app.close())
+
+const happens = (name: string, detail: unknown) =>
+  app.page.evaluate(([event, given]) => dispatchEvent(new CustomEvent(`phone:${event}`, { detail: given })), [
+    name,
+    detail,
+  ] as const)
+
+it('shows the page of a newcomer’s first link before it asks for a city', async () => {
+  app = await openApp()
+  const { page, service } = app
+  const reply = await page.request.post(`${service.url}/api/searches/listings`, { data: { city_id: 1, page: 1 } })
+  const { id } = (await reply.json()).data.listings[0]
+  const link = `https://www.domivera.example/en/listings/${id}`
+  const pageView = page.waitForRequest((request) => request.url().includes('/tracking/events/page_view/'))
+  await page.goto(`${service.url}/?link=${encodeURIComponent(link)}`)
+  await pageView
+  await page.waitForTimeout(500)
+  expect(await page.getByText('Select City').isVisible()).toBe(false)
+  await page.getByRole('tab', { name: /Home/ }).click()
+  await page.getByText('Select City').waitFor()
+  expect(app.errors).toEqual([])
+})
+
+it('follows links and tells of push messages while it is open', async () => {
+  const city = { id: 1, name: 'Hong Kong', name_en: 'Hong Kong', country_code: 'HK', latitude: 22.3, longitude: 114.2 }
+  app = await openApp({ stored: { 'I18n.locale': 'en', CURRENT_CITY: JSON.stringify(city) } })
+  const { page } = app
+  await page.getByText('Residential Rent').waitFor()
+
+  await happens('push_message', { id: '1', data: { title: 'Good news', message: 'There is some' } })
+  await page.getByRole('alertdialog', { name: 'Good news' }).getByText('OK').click()
+  await happens('push_opened', { data: { category: 'news_feed_updates' } })
+  await page.getByRole('alertdialog').getByText('You need to be logged in').waitFor()
+  await page.getByRole('alertdialog').getByText('OK').click()
+  await page.getByText('Residential Rent').waitFor({ state: 'hidden' })
+
+  await happens('url', 'domivera://home')
+  await page.getByText('Residential Rent').waitFor()
+  await happens('url', 'domivera://my_enquiries')
+  await page.getByText('Residential Rent').waitFor({ state: 'hidden' })
+  expect(app.errors).toEqual([])
+})
