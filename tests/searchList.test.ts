@@ -24,10 +24,12 @@ const control = (method: string, path: string, body?: object) =>
   fetch(`${app.service.url}/__test/${path}`, { method, body: body && JSON.stringify(body) })
 
 async function pagesAskedFor(): Promise<number[]> {
-  const { requests } = await (await control('GET', 'requests')).json()
+  const { requests }: { requests: { path: string; body: { page: number; page_size: number } }[] } = await (
+    await control('GET', 'requests')
+  ).json()
   return requests
-    .filter(({ path, body }: any) => path === '/api/searches/listings' && body.page_size === 20)
-    .map(({ body }: any) => body.page)
+    .filter(({ path, body }) => path === '/api/searches/listings' && body.page_size === 20)
+    .map(({ body }) => body.page)
 }
 
 it('pages through the listings in recycled rows, and keeps them when a page fails', async () => {
@@ -35,9 +37,9 @@ it('pages through the listings in recycled rows, and keeps them when a page fail
   await openSection('Residential Rent')
   await page.getByText(/^[\d,]+ Rental Listings$/).waitFor()
   await page.getByText('Sponsored').waitFor()
-  await page.mouse.move(195, 500)
 
   const scrollUntil = async (isThere: () => Promise<boolean>) => {
+    await page.mouse.move(195, 500)
     for (let turn = 0; turn < 100 && !(await isThere()); turn++) {
       await page.mouse.wheel(0, 500)
       await page.waitForTimeout(50)
@@ -46,6 +48,13 @@ it('pages through the listings in recycled rows, and keeps them when a page fail
   await scrollUntil(async () => (await pagesAskedFor()).includes(3))
   expect(await pagesAskedFor()).toEqual([1, 2, 3])
   expect(await page.getByRole('button', { name: 'Add to Shortlist' }).count()).toBeLessThan(15)
+
+  const cardInView = page.getByRole('button', { name: /HK\$/ }).nth(2)
+  const place = await cardInView.boundingBox()
+  await page.getByRole('button', { name: 'Map', exact: true }).click()
+  await page.getByRole('button', { name: 'List', exact: true }).click()
+  expect(await cardInView.boundingBox()).toEqual(place)
+  expect(await pagesAskedFor()).toEqual([1, 2, 3])
 
   await control('POST', 'rules', { path: '/searches/listings', status: 500 })
   const retry = page.getByRole('button', { name: 'Retry' })
