@@ -48,17 +48,20 @@ export function SearchScreen({ route, invokeNotificationRegistration }: Props) {
   const isLocationAlertHidden = useStored<boolean>(LOCATION_ALERT_HIDDEN, 'boolean') ?? false
 
   const closeCurrentFilter = () => setCurrentFilter(null)
+  const view = `${section}_${isMapShown ? 'mapview' : 'listview'}`
+  const [lastView, setLastView] = useState(view)
+  if (view !== lastView) {
+    setLastView(view)
+    closeCurrentFilter()
+  }
   const { scrollClamp, onScroll } = useScrollClamp(isMapShown)
   const banner = useSaveBanner()
   const lastSearch = useLastSearchOffer(route.params?.isFromLaunchpadScreen === true)
   useSearchTutorials(banner.isShown, invokeNotificationRegistration)
 
   useEffect(() => {
-    if (isListingSection(section)) {
-      AnalyticsInstance.logEvent(`${section}_${isMapShown ? 'mapview' : 'listview'}_screenview`)
-    }
-    setCurrentFilter(null)
-  }, [section, isMapShown])
+    if (isListingSection(section)) AnalyticsInstance.logEvent(`${view}_screenview`)
+  }, [section, view])
 
   const goBack = () => {
     CityContext.setState({ tutorialItems: null, activeTutorialItemIndex: null })

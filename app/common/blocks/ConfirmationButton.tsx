@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text } from 'react-native'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
 import Animated, { FadeIn } from 'react-native-reanimated'
 
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
@@ -40,15 +40,17 @@ export function ConfirmationButton({
       onPress={onPressCallback}
       style={({ pressed }) => [styles.button, { width: buttonsWidth }, pressed && styles.pressed]}
     >
-      {showsDots ? (
-        <CustomLoadingDots />
-      ) : (
-        <Animated.View entering={FadeIn.duration(300)}>
-          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
-            {label}
-          </Text>
-        </Animated.View>
-      )}
+      <View style={styles.content}>
+        {showsDots ? (
+          <CustomLoadingDots />
+        ) : (
+          <Animated.View entering={FadeIn.duration(300)}>
+            <Text numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
+              {label}
+            </Text>
+          </Animated.View>
+        )}
+      </View>
     </Pressable>
   )
 }
@@ -63,5 +65,7 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.CALL_TO_ACTION,
   },
   pressed: { opacity: 0.75 },
+  // A browser forgets a click whose pressed element goes away, as the label does when a field loses the focus.
+  content: { pointerEvents: 'none' },
   label: { fontSize: TextSizes.BODY, fontWeight: '600', color: AppColors.WHITE },
 })

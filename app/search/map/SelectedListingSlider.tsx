@@ -1,5 +1,31 @@
+import { useState } from 'react'
+import { useWindowDimensions } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { BottomSheet } from '../../common/blocks/BottomSheet'
 import type { Id } from '../../core/records'
+import { SelectedListings } from './SelectedListings'
+import { mostSliderHeight, sliderHeight } from './sliderHeight'
 
 type Props = { selectedListingIds: Id[]; setSelectedListingIds: (ids: Id[]) => void }
 
-export const SelectedListingSlider = (_props: Props) => null
+/** The listings that the user picked on the map, on a sheet as high as they need. */
+export function SelectedListingSlider({ selectedListingIds, setSelectedListingIds }: Props) {
+  const { height } = useWindowDimensions()
+  const insets = useSafeAreaInsets()
+  // While the sheet closes it still shows them.
+  const [shownIds, setShownIds] = useState(selectedListingIds)
+  if (selectedListingIds.length && selectedListingIds !== shownIds) setShownIds(selectedListingIds)
+
+  return (
+    <BottomSheet
+      isOpen={selectedListingIds.length > 0}
+      onOpenChange={(isOpen) => {
+        if (!isOpen) setSelectedListingIds([])
+      }}
+      stops={[sliderHeight(shownIds.length, mostSliderHeight(height, insets))]}
+    >
+      <SelectedListings ids={shownIds} />
+    </BottomSheet>
+  )
+}

@@ -1,0 +1,67 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+
+import type { BaseLayer } from '../../../map_web_view/src/messages'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { TextSizes } from '../../core/style/TextSizes'
+import { keyValueStore, useStored } from '../../platform/keyValueStore'
+import { type FireToWebView, LAST_LAYER } from './useMapPage'
+
+const layers = [
+  ['road_view', 'maps.road_view'],
+  ['satellite_view', 'maps.satellite_view'],
+] as const
+
+export function BaseLayerButtons({ fireToWebView }: { fireToWebView: FireToWebView }) {
+  const { t } = useLocalizationContext()
+  const current = useStored<string>(LAST_LAYER, 'string') ?? 'road_view'
+  const choose = (target: BaseLayer) => {
+    fireToWebView({ eventType: 'switchBaseLayer', target })
+    keyValueStore.set(LAST_LAYER, target)
+  }
+  return (
+    <>
+      <Text role="heading" style={styles.title}>
+        {t('maps.map_type')}
+      </Text>
+      <View style={styles.row}>
+        {layers.map(([layer, text]) => (
+          <Pressable
+            key={layer}
+            role="button"
+            aria-pressed={layer === current}
+            onPress={() => choose(layer)}
+            style={({ pressed }) => [styles.button, layer === current && styles.current, pressed && styles.pressed]}
+          >
+            <Text style={[styles.label, layer === current && styles.currentLabel]}>{t(text)}</Text>
+          </Pressable>
+        ))}
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: {
+    paddingHorizontal: Spacings.L,
+    paddingVertical: Spacings.S,
+    fontSize: TextSizes.LARGE,
+    fontWeight: '700',
+    color: AppColors.GRAY_FOR_TEXT_DEFAULT,
+  },
+  row: {
+    height: Spacings.TOUCH_TARGET,
+    marginHorizontal: Spacings.L,
+    flexDirection: 'row',
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: AppColors.NAV_BAR_COLOR,
+    borderRadius: Spacings.CORNER,
+  },
+  button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  current: { backgroundColor: AppColors.NAV_BAR_COLOR },
+  pressed: { opacity: 0.7 },
+  label: { fontSize: TextSizes.BODY, fontWeight: '600', color: AppColors.NAV_BAR_COLOR },
+  currentLabel: { color: AppColors.WHITE },
+})

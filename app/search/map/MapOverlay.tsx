@@ -1,0 +1,160 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+
+import { BottomSheet, SheetScrollView } from '../../common/blocks/BottomSheet'
+import { Icon } from '../../common/blocks/Icon'
+import { RadioButtonItem } from '../../common/blocks/RadioButtonItem'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { TextSizes } from '../../core/style/TextSizes'
+import { BaseLayerButtons } from './BaseLayerButtons'
+import type { OverlayCategory } from './overlayCategories'
+import type { MapOverlayChoice } from './useMapOverlay'
+import type { FireToWebView } from './useMapPage'
+
+type Props = {
+  choice: MapOverlayChoice
+  fireToWebView: FireToWebView
+  showMapOverlay: boolean
+  setShowMapOverlay: (isShown: boolean) => void
+}
+
+/** Chooses the map's base layer and what is laid over it. */
+export function MapOverlay({ choice, fireToWebView, showMapOverlay, setShowMapOverlay }: Props) {
+  const { t } = useLocalizationContext()
+  const close = () => setShowMapOverlay(false)
+  const reset = () => {
+    choice.hide()
+    close()
+  }
+  return (
+    <BottomSheet isOpen={showMapOverlay} onOpenChange={setShowMapOverlay} stops={[440]}>
+      <BaseLayerButtons fireToWebView={fireToWebView} />
+      <View style={styles.heading}>
+        <Text role="heading" style={styles.title}>
+          {t('map_overlay.map_overlay')}
+        </Text>
+        <Pressable role="button" onPress={reset} style={({ pressed }) => [styles.reset, pressed && styles.pressed]}>
+          <Text style={[styles.resetText, choice.activeCode && styles.resetActive]}>{t('commons.reset')}</Text>
+        </Pressable>
+      </View>
+      <SheetScrollView contentContainerStyle={styles.body}>
+        {choice.open ? (
+          <ItemList category={choice.open} choice={choice} onChosen={close} />
+        ) : (
+          <View style={styles.tiles}>
+            {choice.categories.map((category) => (
+              <Tile
+                key={category.category_code}
+                category={category}
+                isActive={category.category_code === choice.activeCode}
+                onPress={() => {
+                  if (choice.tapCategory(category)) close()
+                }}
+              />
+            ))}
+          </View>
+        )}
+      </SheetScrollView>
+    </BottomSheet>
+  )
+}
+
+type TileProps = { category: OverlayCategory; isActive: boolean; onPress: () => void }
+
+function Tile({ category: { category_name, category_icons }, isActive, onPress }: TileProps) {
+  const color = isActive ? AppColors.WHITE : AppColors.NAV_BAR_COLOR
+  return (
+    <Pressable
+      role="button"
+      aria-pressed={isActive}
+      onPress={onPress}
+      style={({ pressed }) => [styles.tile, isActive && styles.tileActive, pressed && styles.pressed]}
+    >
+      <Icon name={isActive ? category_icons.selected : category_icons.unselected} size={28} color={color} />
+      <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.tileText, { color }]}>
+        {category_name}
+      </Text>
+    </Pressable>
+  )
+}
+
+type ItemListProps = { category: OverlayCategory; choice: MapOverlayChoice; onChosen: () => void }
+
+function ItemList({ category, choice, onChosen }: ItemListProps) {
+  return (
+    <>
+      <Pressable
+        role="button"
+        onPress={choice.closeCategory}
+        style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+      >
+        <Icon name="chevron-back" size={20} color={AppColors.NAV_BAR_COLOR} />
+        <Text style={styles.backText}>{category.category_name}</Text>
+      </Pressable>
+      {category.items?.map(({ title, items }) => (
+        <View key={items[0]!.item_code}>
+          {title ? <Text style={styles.sectionTitle}>{title}</Text> : null}
+          {items.map((item) => (
+            <RadioButtonItem
+              key={item.item_code}
+              displayText={item.title}
+              isSelected={item.item_code === choice.selectedItemCode}
+              left_offset={Spacings.L}
+              onPress={() => {
+                choice.chooseItem(item, category)
+                onChosen()
+              }}
+            />
+          ))}
+        </View>
+      ))}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  heading: {
+    marginTop: Spacings.M,
+    paddingLeft: Spacings.L,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  title: { fontSize: TextSizes.LARGE, fontWeight: '700', color: AppColors.GRAY_FOR_TEXT_DEFAULT },
+  reset: { height: Spacings.TOUCH_TARGET, paddingHorizontal: Spacings.L, justifyContent: 'center' },
+  resetText: { fontSize: TextSizes.BODY, fontWeight: '600', color: AppColors.GRAY_FOR_TEXT2 },
+  resetActive: { color: AppColors.HYPERLINK_BLUE },
+  pressed: { opacity: 0.6 },
+  body: { paddingBottom: Spacings.XL },
+  tiles: { paddingHorizontal: Spacings.L, flexDirection: 'row', flexWrap: 'wrap', gap: Spacings.M },
+  tile: {
+    // Three to a row.
+    width: '30%',
+    flexGrow: 1,
+    maxWidth: '31.5%',
+    height: 88,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacings.S,
+    borderRadius: Spacings.CORNER,
+    backgroundColor: '#EEF2F7',
+  },
+  tileActive: { backgroundColor: AppColors.NAV_BAR_COLOR },
+  tileText: { paddingHorizontal: Spacings.XS, fontSize: TextSizes.SMALL, fontWeight: '600' },
+  back: {
+    height: Spacings.TOUCH_TARGET,
+    paddingHorizontal: Spacings.M,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.XS,
+  },
+  backText: { fontSize: TextSizes.BODY, fontWeight: '700', color: AppColors.NAV_BAR_COLOR },
+  sectionTitle: {
+    paddingTop: Spacings.M,
+    paddingHorizontal: Spacings.L,
+    fontSize: TextSizes.SMALL,
+    fontWeight: '600',
+    color: AppColors.LABEL_GRAY,
+  },
+})

@@ -1,0 +1,151 @@
+import { uniqBy } from 'es-toolkit'
+import { useState } from 'react'
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+
+import { SheetFlatList } from '../../common/blocks/BottomSheet'
+import { Button } from '../../common/blocks/Button'
+import { Icon } from '../../common/blocks/Icon'
+import { ListEnd } from '../../common/blocks/ListEnd'
+import { RadioButtonItem } from '../../common/blocks/RadioButtonItem'
+import { SelectedSliderListItem } from '../../common/listings/SelectedSliderListItem'
+import { isAdvertisementItem, type ListingItem, useFetchListingsData } from '../../common/listings/useFetchListingsData'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import type { Id } from '../../core/records'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { TextSizes } from '../../core/style/TextSizes'
+import { ROW_HEIGHT } from './sliderHeight'
+
+/** The picked listings, which can be narrowed to one of their buildings. */
+export function SelectedListings({ ids }: { ids: Id[] }) {
+  const { t } = useLocalizationContext()
+  const { width } = useWindowDimensions()
+  const [isPanelOpen, setIsPanelOpen] = useState(false)
+  const [appliedId, setAppliedId] = useState<Id | null>(null)
+  const [pendingId, setPendingId] = useState<Id | null>(null)
+
+  // All at once where one building is wanted, as its listings may stand anywhere among them.
+  const { items, pagination, shouldFetch, hasFailed, fetchMore, retry } = useFetchListingsData({
+    ids,
+    page_size: appliedId === null ? 20 : 1000,
+  })
+  const listings = items.filter((item) => !isAdvertisementItem(item))
+  const buildings = uniqBy(
+    listings.flatMap(({ building }) => building ?? []),
+    ({ id }) => id,
+  )
+  const shown = appliedId === null ? listings : listings.filter(({ building }) => building?.id === appliedId)
+
+  const apply = (buildingId: Id | null) => {
+    setAppliedId(buildingId)
+    setIsPanelOpen(false)
+  }
+  const isMarked = isPanelOpen || appliedId !== null
+  const markColor = isMarked ? AppColors.WHITE : AppColors.NAV_BAR_COLOR
+  const buttonWidth = Math.floor(width / 2 - 30)
+  const end = <ListEnd hasItems={listings.length > 0} isLoading={shouldFetch} hasFailed={hasFailed} onRetry={retry} />
+
+  return (
+    <View style={styles.fill}>
+      <View style={styles.header}>
+        <Text role="heading" style={styles.count}>
+          {t('commons.listings_count', { count: pagination?.total_record_count || ids.length })}
+        </Text>
+        <Pressable
+          role="button"
+          aria-expanded={isPanelOpen}
+          onPress={() => setIsPanelOpen(!isPanelOpen)}
+          style={({ pressed }) => [styles.filter, isMarked && styles.marked, pressed && styles.pressed]}
+        >
+          <Text style={[styles.filterText, { color: markColor }]}>{t('filters.buildings_filter')}</Text>
+          <Icon name={isPanelOpen ? 'caret-up' : 'caret-down'} size={10} color={markColor} />
+        </Pressable>
+      </View>
+      {isPanelOpen ? (
+        <>
+          <SheetFlatList
+            key="buildings"
+            data={buildings}
+            keyExtractor={({ id }) => String(id)}
+            renderItem={({ item: { id, name } }) => (
+              <RadioButtonItem
+                displayText={name}
+                isSelected={id === pendingId}
+                left_offset={16}
+                onPress={() => setPendingId(id)}
+              />
+            )}
+            onEndReached={fetchMore}
+            onEndReachedThreshold={0.1}
+            initialNumToRender={20}
+            removeClippedSubviews
+            ListFooterComponent={end}
+          />
+          <View style={styles.buttons}>
+            <Button
+              kind="outlined"
+              title={t('commons.reset')}
+              onPress={() => apply(null)}
+              style={{ width: buttonWidth }}
+            />
+            <Button title={t('commons.confirm')} onPress={() => apply(pendingId)} style={{ width: buttonWidth }} />
+          </View>
+        </>
+      ) : (
+        <SheetFlatList
+          key="listings"
+          data={shown}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => <Row {...item} />}
+          onEndReached={fetchMore}
+          onEndReachedThreshold={0.1}
+          initialNumToRender={20}
+          removeClippedSubviews
+          ListFooterComponent={end}
+        />
+      )}
+    </View>
+  )
+}
+
+const Row = ({ listing, building, neighbourhood, city }: ListingItem) =>
+  building && neighbourhood && city ? (
+    <View style={styles.row}>
+      <SelectedSliderListItem listing={listing} building={building} neighbourhood={neighbourhood} city={city} />
+    </View>
+  ) : null
+
+const styles = StyleSheet.create({
+  fill: { flex: 1, minHeight: 0 },
+  header: {
+    height: 50,
+    paddingHorizontal: Spacings.L,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: AppColors.GRAY_FOR_BORDER,
+  },
+  count: { fontSize: TextSizes.LARGE, fontWeight: '700', color: AppColors.GRAY_FOR_TEXT_DEFAULT },
+  filter: {
+    height: 32,
+    paddingHorizontal: Spacings.M,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    borderWidth: 1,
+    borderColor: AppColors.NAV_BAR_COLOR,
+    borderRadius: Spacings.CORNER_SMALL,
+  },
+  marked: { backgroundColor: AppColors.NAV_BAR_COLOR },
+  pressed: { opacity: 0.7 },
+  filterText: { fontSize: TextSizes.SMALL, fontWeight: '600' },
+  buttons: { padding: Spacings.M, flexDirection: 'row', justifyContent: 'center', gap: Spacings.M },
+  row: {
+    height: ROW_HEIGHT,
+    paddingHorizontal: Spacings.L,
+    justifyContent: 'center',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: AppColors.LIGHT_GRAY_SEPARATOR,
+  },
+})
