@@ -1,5 +1,7 @@
 import { type ReactNode, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
   Platform,
   ScrollView,
   type StyleProp,
@@ -18,7 +20,7 @@ import { PageDots } from './PageDots'
 
 type Props<Item> = {
   items: readonly Item[]
-  /** `isNear` is true for the page shown and the ones beside it, so that a long row needn't load as a whole. */
+  /** `isNear` is true for the page shown and the ones about to be, so that a long row needn't load as a whole. */
   renderItem: (item: Item, index: number, isNear: boolean) => ReactNode
   keyOf?: (item: Item, index: number) => string | number
   /** The window's width less the margins when not given. */
@@ -62,16 +64,26 @@ export function Carousel<Item>({
   const [isHovered, setIsHovered] = useState(false)
   const current = Math.min(page, Math.max(items.length - 1, 0))
 
+  // Of the carousels in a list most are never swiped.
+  const [isTouched, setIsTouched] = useState(recyclingKey === undefined)
+  const nearest = isTouched || isHovered ? 1 : 0
+
   const [shownKey, setShownKey] = useState(recyclingKey)
   if (shownKey !== recyclingKey) {
     setShownKey(recyclingKey)
     setPage(initialPage)
+    setIsTouched(false)
   }
-  const showPage = useEffectEvent(() => scroller.current?.scrollTo({ x: page * step, animated: false }))
+  const offset = useRef(0)
+  const showPage = useEffectEvent(() => {
+    // Scrolling makes the browser lay the page out, also to where it stands.
+    if (offset.current !== page * step) scroller.current?.scrollTo({ x: page * step, animated: false })
+  })
   useLayoutEffect(() => showPage(), [recyclingKey, step])
 
-  const followScroll = (offset: number) => {
-    const next = Math.min(Math.max(Math.round(offset / step), 0), items.length - 1)
+  const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    offset.current = nativeEvent.contentOffset.x
+    const next = Math.min(Math.max(Math.round(offset.current / step), 0), items.length - 1)
     if (next === page) return
     setPage(next)
     onPageChange?.(next)
@@ -90,6 +102,7 @@ export function Carousel<Item>({
   return (
     <View style={style}>
       <View
+        onTouchStart={() => setIsTouched(true)}
         onPointerEnter={({ nativeEvent }) => setIsHovered(nativeEvent.pointerType === 'mouse')}
         onPointerLeave={() => setIsHovered(false)}
       >
@@ -102,14 +115,14 @@ export function Carousel<Item>({
           decelerationRate="fast"
           disableIntervalMomentum
           scrollEventThrottle={200}
-          onScroll={({ nativeEvent }) => followScroll(nativeEvent.contentOffset.x)}
-          onMomentumScrollEnd={({ nativeEvent }) => followScroll(nativeEvent.contentOffset.x)}
+          onScroll={followScroll}
+          onMomentumScrollEnd={followScroll}
           contentContainerStyle={{ gap, paddingHorizontal: margin }}
           style={Platform.OS === 'web' ? [styles.snapping, { scrollPaddingLeft: margin } as ViewStyle] : undefined}
         >
           {items.map((item, index) => (
             <View key={keyOf(item, index)} style={[{ width: pageWidth }, styles.page]}>
-              {renderItem(item, index, Math.abs(index - current) <= 1)}
+              {renderItem(item, index, Math.abs(index - current) <= nearest)}
             </View>
           ))}
         </ScrollView>

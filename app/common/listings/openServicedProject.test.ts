@@ -1,0 +1,49 @@
+import { beforeEach, expect, it, vi } from 'vitest'
+
+import type { City, Neighbourhood, ServicedProject } from '../../core/records'
+import { openServicedProject } from './openServicedProject'
+
+const navigate = vi.hoisted(() => vi.fn())
+const find = vi.hoisted(() => vi.fn())
+const showToast = vi.hoisted(() => vi.fn())
+vi.mock('../../core/navigation/NavigationHelpers', () => ({ NavigationHelpers: { navigate } }))
+vi.mock('./CoworkingSpaceModel', () => ({ CoworkingSpaceModel: { find } }))
+vi.mock('../blocks/toast', () => ({ showToast }))
+
+const place = { neighbourhood: { id: 5 } as Neighbourhood, city: { id: 1 } as City }
+const project = { id: 3, entry_type_identifier: 'coworking_space' } as ServicedProject
+
+vi.useFakeTimers()
+
+beforeEach(() => {
+  vi.clearAllMocks()
+  // Past the moment in which a second tap opens nothing.
+  vi.advanceTimersByTime(60_000)
+})
+
+it('loads a co-working space before its page opens', async () => {
+  const setLoading = vi.fn()
+  find.mockResolvedValue({ id: 3, details: true })
+  await openServicedProject({ project, ...place, property_type: 'sa', setLoading })
+  expect(navigate).toHaveBeenCalledWith('ServicedApartmentDetails', {
+    project: { id: 3, details: true },
+    ...place,
+    propertyType: 'cws',
+  })
+  expect(setLoading.mock.calls).toEqual([[true], [false]])
+})
+
+it('stays and says so when that fails', async () => {
+  const setLoading = vi.fn()
+  find.mockRejectedValue(new Error('lost'))
+  await openServicedProject({ project, ...place, property_type: 'cws', setLoading })
+  expect(navigate).not.toHaveBeenCalled()
+  expect(showToast).toHaveBeenCalledWith('Sorry, an error occurred. Kindly try again.')
+  expect(setLoading).toHaveBeenLastCalledWith(false)
+})
+
+it('opens nothing without a neighbourhood', async () => {
+  await openServicedProject({ project, city: place.city, property_type: 'cws' })
+  expect(find).not.toHaveBeenCalled()
+  expect(navigate).not.toHaveBeenCalled()
+})
