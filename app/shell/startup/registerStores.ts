@@ -25,6 +25,7 @@ import {
   ShortlistedServicedOfficeEntriesAuthenticationData,
 } from '../../core/stores/shortlists'
 import { CurrencyConverter } from '../../common/format/CurrencyConverter'
+import { takeRefreshedCity } from './takeRefreshedCity'
 
 /** Hands each store the setters of what it loads; the registry calls them in this order. */
 export function registerStores(): void {
@@ -34,7 +35,7 @@ export function registerStores(): void {
   AuthenticationUtils.setLoggedIn = user.setLoggedIn
 
   MandatoryUpgradeCheck.add_initializer(user.setShowMandatoryUpdateDialog)
-  CityModel.add_initializer(city.setCurrentCity)
+  CityModel.add_initializer(takeRefreshedCity)
   CurrencyConverter.add_initializer()
 
   ShortlistedListingsController.add_initializer(user.setShortlistedListingIds, user.setShortlistedExpiredListingIds)
