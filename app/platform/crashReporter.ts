@@ -1,14 +1,24 @@
 import * as Sentry from '@sentry/react-native'
+import { mapValues } from 'es-toolkit'
 import type { ComponentType } from 'react'
 
-export type CrashReporterSettings = { dsn?: string; environment: string; ignoredMessages: string[] }
+export type CrashReporterSettings = {
+  dsn?: string
+  environment: string
+  ignoredMessages: string[]
+  /** Blanks passwords, tokens and keys in a text. */
+  withoutSecrets: (text: string) => unknown
+}
 export type CrashReporterUser = { id: string; email?: string; username?: string }
 
 let navigation: ReturnType<typeof Sentry.reactNavigationIntegration> | undefined
 
 /** Once, before anything is drawn. Without `dsn` nothing is ever reported. */
-export function startCrashReporter({ dsn, environment, ignoredMessages }: CrashReporterSettings): void {
+export function startCrashReporter(settings: CrashReporterSettings): void {
+  const { dsn, environment, ignoredMessages, withoutSecrets } = settings
   if (!dsn) return
+  const clean = <Data extends object>(data: Data): Data =>
+    mapValues(data, (value) => (typeof value === 'string' ? withoutSecrets(value) : value)) as Data
   navigation = Sentry.reactNavigationIntegration({ enableTimeToInitialDisplay: true })
   Sentry.init({
     dsn,
@@ -19,6 +29,9 @@ export function startCrashReporter({ dsn, environment, ignoredMessages }: CrashR
     enableNativeCrashHandling: true,
     integrations: [navigation],
     tracesSampleRate: 0.01,
+    // The reporter notes the address of every request by itself.
+    beforeBreadcrumb: (breadcrumb) => ({ ...breadcrumb, data: breadcrumb.data && clean(breadcrumb.data) }),
+    beforeSendSpan: (span) => ({ ...span, data: clean(span.data) }),
   })
 }
 

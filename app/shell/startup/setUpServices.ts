@@ -1,4 +1,5 @@
 import { AppConfig } from '../../core/config/AppConfig'
+import { withoutSecrets } from '../../core/web/withoutSecrets'
 import { chatClient } from '../../platform/chatClient'
 import { startCrashReporter } from '../../platform/crashReporter'
 import { googleSignIn } from '../../platform/googleSignIn'
@@ -21,6 +22,7 @@ export function setUpServices(): void {
       'withrealtime/messaging',
       'CANNOT_BE_AUTHENTICATED',
     ],
+    withoutSecrets,
   })
   marketingPush.start(AppConfig.ONESIGNAL_APPLICATION_ID)
   lockPortrait()
