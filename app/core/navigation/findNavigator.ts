@@ -19,7 +19,7 @@ type Navigator = FoundNavigator & { routeNames: readonly string[]; isStack: bool
 const tabNames = Object.keys(tabRoutes) as TabName[]
 const isTab = (name: string): name is TabName => name in tabRoutes
 
-export const focusedRoute = ({ routes, index }: NavigatorState) => routes[index ?? routes.length - 1]
+const focusedRoute = ({ routes, index }: NavigatorState) => routes[index ?? routes.length - 1]
 
 const stackOfTab = (mounted: NavigatorState, tab: TabName, through: string[]): Navigator => ({
   mounted,
