@@ -48,6 +48,14 @@ it('follows the city there and back', () => {
   expect(languages()).toEqual(all('zh-HK'))
 })
 
+it('leaves a language that nobody chose unchosen', () => {
+  handleLocalizationChange('zh-HK')
+  keyValueStore.remove('I18n.locale')
+  CityContext.getState().setCurrentCity(city('Taipei'))
+  correctLanguage()
+  expect(languages()).toEqual({ shown: 'zh-TW', spoken: 'zh-TW', stored: undefined })
+})
+
 it('starts Chinese readers on the list, unless they chose the map', () => {
   const { showMapView } = CityContext.getState()
   expect(showMapView).toBe(true)
