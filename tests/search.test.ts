@@ -1,0 +1,121 @@
+import { afterEach, expect, it } from 'vitest'
+
+import { type OpenedApp, openApp, type Page } from './openApp'
+
+let app: OpenedApp
+
+afterEach(async () => {
+  expect(app.errors).toEqual([])
+  await app.close()
+})
+
+const press = (name: string | RegExp) => app.page.getByRole('button', { name, exact: true }).click()
+const see = (text: string | RegExp) => app.page.getByText(text, { exact: true }).first().waitFor()
+
+async function openHome(stored: Record<string, boolean>) {
+  app = await openApp({ stored })
+  await press('Confirm')
+  await app.page.getByRole('radio', { name: 'Hong Kong' }).waitFor()
+  await press('Confirm')
+  return app.page
+}
+
+async function limitPrice(page: Page, maximum: string) {
+  await press('Price')
+  const field = page.getByRole('textbox', { name: 'Maximum' })
+  await field.fill(maximum)
+  await press(/^Show [\d,]+ listings$/)
+  await field.waitFor({ state: 'detached' })
+}
+
+const foundOnMap = (page: Page) => page.frameLocator('iframe').locator('#count').textContent()
+
+it('takes a newcomer from the home screen to a filtered, sorted and saved search', async () => {
+  const page = await openHome({ is_map_view_preferred: false })
+  await press('Residential Rent')
+  await see('Click here to switch between map view and list view')
+  await press('Skip tutorial')
+  await press('Not now')
+
+  await press('Sort')
+  await page.getByRole('radio', { name: 'Price | Low to High' }).click()
+  await limitPrice(page, '20000')
+  await see(/^Click here to save the search/)
+  await press('Skip tutorial')
+  await page.getByText('1,781 Rental Listings').waitFor({ state: 'detached' })
+  await page.getByText(/^HK\$/).nth(2).waitFor()
+  const prices = (await page.getByText(/^HK\$/).allTextContents()).map((text) => Number(text.replace(/\D/g, '')))
+  expect(prices.slice(0, 3)).toEqual(prices.slice(0, 3).sort((a, b) => a - b))
+  expect(prices[0]).toBeLessThan(10000)
+
+  await press('Save Search')
+  await press(/Already have an account/)
+  await page.getByPlaceholder('Email').fill('demo@example.com')
+  await page.getByPlaceholder('Password').fill('demo-pass')
+  await press('Sign in')
+  await see('Search Saved')
+  await page.getByRole('button', { name: 'Save Search' }).waitFor({ state: 'detached' })
+
+  // The same search again is refused.
+  await limitPrice(page, '15000')
+  await limitPrice(page, '20000')
+  await press('Save Search')
+  await see('You have already saved this search before.')
+})
+
+it('shows the search on the map, lists what is picked there, and takes up the last search', async () => {
+  const page = await openHome({
+    HIDE_SEARCH_FILTER_TUTORIAL: true,
+    HIDE_SAVE_SEARCH_TUTORIAL: true,
+    HIDE_NOTIFICATION_PROMPT: true,
+  })
+  await press('Residential Rent')
+  await limitPrice(page, '20000')
+  await press('List')
+  const found = await page.getByText(/^[\d,]+ Rental Listings$/).textContent()
+  expect(found).not.toBe('0 Rental Listings')
+  await press('Map')
+  await expect.poll(() => foundOnMap(page)).toBe(found)
+
+  await press('Map Overlay')
+  await press('Schools')
+  await page.getByRole('radio', { name: 'All Universities' }).click()
+  await page.frameLocator('iframe').locator('#legend').getByText('All Universities').waitFor()
+  await press('Map Overlay')
+  await press('Reset')
+
+  const picked = page.getByRole('heading', { name: /^\d+ Listings?$/ })
+  for (let taps = 0; taps < 9 && !(await picked.isVisible()); taps++) {
+    await tapNearestToMiddle(page)
+    await page.waitForTimeout(600)
+  }
+  const count = Number.parseInt((await picked.textContent())!)
+  const rows = page.getByRole('button', { name: /HK\$/ })
+  await expect.poll(() => rows.count()).toBe(count)
+  await press('Building Filter')
+  await page.getByRole('radio').first().click()
+  await press('Confirm')
+  await expect.poll(() => rows.count()).toBe(count)
+  // The first press closes the sheet, the next one leaves.
+  await page.keyboard.press('Escape')
+  await picked.waitFor({ state: 'detached' })
+  await page.keyboard.press('Escape')
+
+  await press('Residential Rent')
+  await press('Restore')
+  await expect.poll(() => foundOnMap(page)).toBe(found)
+  // The map stands where it was left, among single buildings.
+  await page.frameLocator('iframe').locator('.bubble.building').first().waitFor()
+})
+
+async function tapNearestToMiddle(page: Page) {
+  const frame = (await page.locator('iframe').boundingBox())!
+  const bubbles = page.frameLocator('iframe').locator('.bubble')
+  await bubbles.first().waitFor()
+  const boxes = (await Promise.all((await bubbles.all()).map((bubble) => bubble.boundingBox()))).filter((box) => !!box)
+  const spots = boxes.map(({ x, y, width, height }) => ({ x: x + width / 2, y: y + height / 2 }))
+  const distance = ({ x, y }: { x: number; y: number }) =>
+    Math.hypot(x - frame.x - frame.width / 2, y - frame.y - frame.height / 2)
+  const { x, y } = spots.reduce((best, spot) => (distance(spot) < distance(best) ? spot : best))
+  await page.touchscreen.tap(x, y)
+}
