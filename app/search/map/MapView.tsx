@@ -85,7 +85,12 @@ export function MapView({ setSelectedListingIds, filterBarOffset = 44 }: Props) 
           label={t('map_overlay.map_overlay')}
           onPress={() => setShowMapOverlay(true)}
         />
-        <CornerButton icon="locate" isActive={geoLocate} label={t('commons.location')} onPress={toggleLocation} />
+        <CornerButton
+          icon="locate"
+          isActive={geoLocate}
+          label={t('universal_search.use_current_location')}
+          onPress={toggleLocation}
+        />
       </View>
       {hasCity ? (
         <MapOverlay
