@@ -7,7 +7,6 @@ import { AppColors } from '../core/style/AppColors'
 import { ListingList } from './ListingList'
 import type { SearchListProps } from './SearchListProps'
 import { isServicedSection } from './searchSections'
-import { isServicedSection } from './searchSections'
 import { ServicedApartmentListView } from './ServicedApartmentListView'
 
 /** The search screen's results as a list. It stays in place, with its rows and position, behind the map. */
