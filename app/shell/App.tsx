@@ -7,6 +7,7 @@ import { PhoneFrame } from '../common/blocks/PhoneFrame'
 import { ToastHost } from '../common/blocks/toast'
 import { HighlightableElementContainer } from '../common/tutorial/HighlightableElementContainer'
 import { AlertHost } from '../platform/alerts'
+import { ErrorBoundary } from './ErrorBoundary'
 import { RootNavigation } from './RootNavigation'
 import { keepCityModelInStep } from './startup/keepCityModelInStep'
 import { setUpServices } from './startup/setUpServices'
@@ -17,18 +18,20 @@ keepCityModelInStep()
 
 export const App = () => (
   <PhoneFrame>
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <GestureHandlerRootView style={styles.screen}>
-        <BottomSheetModalProvider>
-          <HighlightableElementContainer>
-            <RootNavigation />
-          </HighlightableElementContainer>
-        </BottomSheetModalProvider>
-        <SharedStateReactions />
-        <ToastHost />
-        <AlertHost />
-      </GestureHandlerRootView>
-    </SafeAreaProvider>
+    <ErrorBoundary>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <GestureHandlerRootView style={styles.screen}>
+          <BottomSheetModalProvider>
+            <HighlightableElementContainer>
+              <RootNavigation />
+            </HighlightableElementContainer>
+          </BottomSheetModalProvider>
+          <SharedStateReactions />
+          <ToastHost />
+          <AlertHost />
+        </GestureHandlerRootView>
+      </SafeAreaProvider>
+    </ErrorBoundary>
   </PhoneFrame>
 )
 

@@ -1,0 +1,30 @@
+import { Component, type ErrorInfo, type ReactNode } from 'react'
+
+import { EmptyState } from '../common/blocks/EmptyState'
+import { t } from '../core/i18n'
+import { reportError } from '../platform/crashReporter'
+import { restartApp } from '../platform/restart'
+import { hideSplash } from '../platform/splash'
+
+/** An error while drawing would otherwise leave a white screen, or the splash picture for ever. */
+export class ErrorBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
+  state = { hasFailed: false }
+
+  static getDerivedStateFromError = () => ({ hasFailed: true })
+
+  componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
+    reportError(error, { componentStack })
+    hideSplash()
+  }
+
+  render() {
+    if (!this.state.hasFailed) return this.props.children
+    return (
+      <EmptyState
+        icon="alert-circle-outline"
+        title={t('commons.errors.try_again')}
+        action={{ title: t('commons.errors.retry'), onPress: restartApp }}
+      />
+    )
+  }
+}
