@@ -5,10 +5,11 @@ const inputOf = (field: TextInput | null) => field as unknown as HTMLInputElemen
 const digitsIn = (text: string) => text.replace(/\D/g, '').length
 
 export function caretToEnd(field: TextInput | null, _length: number) {
-  // A click places the caret right after the focus.
+  // A click places the caret right after the focus; a text selected meanwhile stays so, to be typed over.
   requestAnimationFrame(() => {
     const input = inputOf(field)
-    input?.setSelectionRange(input.value.length, input.value.length)
+    if (input && input.selectionStart === input.selectionEnd)
+      input.setSelectionRange(input.value.length, input.value.length)
   })
 }
 
