@@ -9,9 +9,14 @@ const environment = {
   EXPO_PUBLIC_DOMIVERA_API_URL: process.env.EXPO_PUBLIC_DOMIVERA_API_URL || `http://127.0.0.1:${port}/api`,
 }
 
-// Either one ending ends both.
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit())
+
+// Either one ending ends both. Started without npx, which would not pass the end on.
 await Promise.race([
-  run('npx', ['tsx', 'service/main.ts', '--port', port]),
-  run('npx', ['expo', 'start', '--web', ...process.argv.slice(2)], environment),
-]).catch((error) => console.error(error.message))
+  run('node', ['--import', 'tsx', 'service/main.ts', '--port', port]),
+  run('node', ['node_modules/expo/bin/cli', 'start', '--web', ...process.argv.slice(2)], environment),
+]).catch((error) => {
+  console.error(error.message)
+  process.exitCode = 1
+})
 process.exit()
