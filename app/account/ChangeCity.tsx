@@ -24,7 +24,9 @@ export function ChangeCity({ cityChange }: { cityChange: (city: City) => void })
 
   useEffect(() => {
     let isWanted = true
-    fetchCities().then(
+    // Refreshed beside the list, which doesn't need it: the look-up may be slow.
+    void DeviceLocationUtils.detect_and_set_device_info_and_location()
+    CityModel.fetch_all_from_server().then(
       (reply) => {
         if (!isWanted) return
         const found = citiesToShow(reply, currentCity)
@@ -70,11 +72,6 @@ const Loading = () => (
     <ActivityIndicator size="large" color={AppColors.NAV_BAR_COLOR} />
   </View>
 )
-
-async function fetchCities(): Promise<City[] | undefined> {
-  await DeviceLocationUtils.detect_and_set_device_info_and_location()
-  return CityModel.fetch_all_from_server()
-}
 
 /** In the order of their ids; at least the present one. */
 function citiesToShow(found: City[] | undefined, current: City | null): City[] {

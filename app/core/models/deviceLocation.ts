@@ -14,7 +14,12 @@ export const deviceCountry = () => String(AppConfig.vars.deviceLocationCountryCo
 /** Finds out where the device is and how it is connected, without asking for the location permission. */
 export const DeviceLocationUtils = {
   async detect_and_set_device_info_and_location(): Promise<void> {
-    const lookUp = ajax_with_promise<Geolocation>({ url: `${AppConfig.IP_GEOLOCATION_URL}/json`, retry: 0 })
+    // The start-up waits for this; without a limit a mute server would hold it up for ever.
+    const lookUp = ajax_with_promise<Geolocation>({
+      url: `${AppConfig.IP_GEOLOCATION_URL}/json`,
+      timeout: 10_000,
+      retry: 0,
+    })
     const place = await lookUp.catch(() => null)
     if (place?.countryCode) {
       AppConfig.vars.deviceLocationCountryCode = place.countryCode
