@@ -18,10 +18,11 @@ const LANGUAGES: { id: InterfaceLocale; name: string }[] = [
 type Props = {
   /** Where nothing is set up yet, the choice of a city follows. */
   route: { params?: { isInitialLoad?: boolean } }
+  navigation: { isFocused: () => boolean }
   localizationChange: (locale: InterfaceLocale) => void
 }
 
-export function ChangeLanguageScreen({ route, localizationChange }: Props) {
+export function ChangeLanguageScreen({ route, navigation, localizationChange }: Props) {
   const isInitialLoad = route.params?.isInitialLoad === true
   const [locale, setLocale] = useState(getLocale)
   const [isBusy, setIsBusy] = useState(false)
@@ -40,7 +41,7 @@ export function ChangeLanguageScreen({ route, localizationChange }: Props) {
     // After a failure too: the language has changed, and the load starts again by itself.
     const leave = () => {
       setIsBusy(false)
-      NavigationHelpers.popToHome()
+      if (navigation.isFocused()) NavigationHelpers.popToHome()
     }
     AppInitializers.run_initializers_promise(true).then(leave, leave)
   }

@@ -34,7 +34,9 @@ type Params = {
 
 const { setUserProfile } = UserContext.getState()
 
-export function SignIn({ route }: { route: { params?: Params } }) {
+type Props = { route: { params?: Params }; navigation: { isFocused: () => boolean } }
+
+export function SignIn({ route, navigation }: Props) {
   const { sign_in_email, show_sign_in, callback } = route.params ?? {}
   const { t } = useLocalizationContext()
   const { bottom } = useSafeAreaInsets()
@@ -51,6 +53,8 @@ export function SignIn({ route }: { route: { params?: Params } }) {
 
   const onSignedIn = () => {
     setIsBusy(false)
+    // Whoever went back in the meantime stays where he is.
+    if (!navigation.isFocused()) return
     // First, so that a screen the callback opens stays.
     NavigationHelpers.pop()
     if (typeof callback === 'function') callback()
