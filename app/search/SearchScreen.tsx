@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { ResumeLastSearchOverlay } from '../common/blocks/ResumeLastSearchOverlay'
-import { CityContext, useCityContext } from '../core/contexts/CityContext'
+import { endTutorial } from '../common/tutorial/tutorialSteps'
+import { useCityContext } from '../core/contexts/CityContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
 import { useBackHandler } from '../core/navigation/useBackHandler'
 import type { Id, ListingSortValue } from '../core/records'
@@ -64,7 +65,7 @@ export function SearchScreen({ route, invokeNotificationRegistration }: Props) {
   }, [section, view])
 
   const goBack = () => {
-    CityContext.setState({ tutorialItems: null, activeTutorialItemIndex: null })
+    endTutorial()
     if (selectedListingIds.length) setSelectedListingIds([])
     else if (currentFilter) closeCurrentFilter()
     else NavigationHelpers.pop()

@@ -16,8 +16,10 @@ export function moveOn(): void {
   CityContext.setState({ activeTutorialItemIndex: tutorialItems?.[index + 1] ? index + 1 : null })
 }
 
+export const endTutorial = () => CityContext.setState({ tutorialItems: null, activeTutorialItemIndex: null })
+
 export function skip(): void {
   const customSkip = activeStep(CityContext.getState())?.custom_skip_action
   if (customSkip) customSkip()
-  else CityContext.setState({ tutorialItems: null, activeTutorialItemIndex: null })
+  else endTutorial()
 }

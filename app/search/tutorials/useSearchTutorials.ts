@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { endTutorial } from '../../common/tutorial/tutorialSteps'
 import { CityContext, useCityContext } from '../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { TutorialItem } from '../../core/records'
@@ -69,4 +70,6 @@ export function useSearchTutorials(isBannerShown: boolean, registerForNotificati
     }
   })
   useEffect(() => begin(), [due])
+  // A link can take the screen away under a running tutorial.
+  useEffect(() => endTutorial, [])
 }
