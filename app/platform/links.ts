@@ -5,8 +5,6 @@ export async function openURL(url: string): Promise<void> {
   await Linking.openURL(url)
 }
 
-export const canOpenURL = (url: string): Promise<boolean> => Linking.canOpenURL(url).catch(() => false)
-
 /** The app's own page in the phone's settings. */
 export const openSettings = (): Promise<void> => Linking.openSettings()
 

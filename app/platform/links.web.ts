@@ -11,8 +11,6 @@ export async function openURL(url: string): Promise<void> {
   else window.location.assign(url)
 }
 
-export const canOpenURL = async (url: string): Promise<boolean> => HANDED_OVER.test(url)
-
 export async function openSettings(): Promise<void> {
   recordSent('links', 'openSettings')
 }
