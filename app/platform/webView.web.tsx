@@ -24,7 +24,9 @@ export function WebView({ source, ref, onMessage, onLoad, style, title }: WebVie
   }))
 
   const receive = useEffectEvent(({ source: sender, data }: MessageEvent) => {
-    if (sender === frame.current?.contentWindow && typeof data === 'string') onMessage?.(data)
+    if (sender !== frame.current?.contentWindow || typeof data !== 'string') return
+    if (isOwnPage && data === 'Escape') window.dispatchEvent(new KeyboardEvent('keydown', { key: data }))
+    else onMessage?.(data)
   })
   useEffect(() => {
     const handle = (event: MessageEvent) => receive(event)

@@ -28,6 +28,10 @@ export function receiveMessages(handle: (message: AppMessage) => void): void {
     parentOrigin = event.origin === 'null' ? '*' : event.origin
     handleSafely(message)
   })
+  // Keys pressed in a frame don't reach the page around it, where Escape goes back.
+  window.addEventListener('keydown', ({ key }) => {
+    if (key === 'Escape' && isFramed && parentOrigin) window.parent.postMessage(key, parentOrigin)
+  })
 }
 
 function readMessage(data: unknown): AppMessage | null {

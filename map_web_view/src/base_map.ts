@@ -25,7 +25,6 @@ export function createBaseMap(container: HTMLElement, tileUrl: string | undefine
     tapHold: false,
     renderer: L.canvas({ tolerance: 8, padding: 0.3 }),
   })
-  new ResizeObserver(() => map.invalidateSize({ pan: false })).observe(container)
   watchUserMoves(map, events.onUserMove)
   watchLongPress(map, events.onLongPress)
 

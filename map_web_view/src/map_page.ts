@@ -66,8 +66,8 @@ class StartedMap {
   private filter: ListingFilter = {}
   private buildings: BuildingListings[] = []
   private indexes = new Map<Level, PlaceIndex>()
-  private isMovedByUser = false
-  private reportedView = ''
+  /** Where the app believes the map to stand. */
+  private knownView = ''
   private redrawTimer: number | undefined
 
   constructor(
@@ -78,10 +78,7 @@ class StartedMap {
   ) {
     allowOnly({ service: data.DOMIVERA_API_URL, pictures: data.tileUrl })
     this.base = createBaseMap(elements.map, data.tileUrl, {
-      onUserMove: () => {
-        this.isMovedByUser = true
-        this.reportView()
-      },
+      onUserMove: () => this.reportView(),
       onLongPress: (spot) => report({ eventType: 'showStreetView', mapState: this.mapState(spot) }),
     })
     this.map = this.base.map
@@ -97,13 +94,12 @@ class StartedMap {
   }
 
   restart(data: StartMessage): void {
-    const isOtherCity = data.currentCity.id !== this.data.currentCity.id
+    if (data.currentCity.id !== this.data.currentCity.id) this.hideOverlay()
+    // The buildings' names are in the former language.
+    if (data.locale !== this.data.locale) this.buildingCache.clear()
     this.data = data
-    if (isOtherCity) {
-      this.hideOverlay()
-      this.isMovedByUser = false
-    }
-    if (!this.isMovedByUser) this.showStoredView()
+    // Otherwise the start would undo a move that is still under way.
+    if (JSON.stringify(this.storedView) !== this.knownView) this.showStoredView()
     this.useData()
   }
 
@@ -122,11 +118,15 @@ class StartedMap {
     }
   }
 
+  private get storedView(): MapState {
+    const { lastZoom, lastLatitude, lastLongitude } = this.data.mapSessionData
+    return { lastZoom, coordinates: { latitude: lastLatitude, longitude: lastLongitude } }
+  }
+
   private showStoredView(): void {
-    const { mapSessionData, currentCity } = this.data
-    const latitude = Number(mapSessionData.lastLatitude ?? currentCity.latitude) || 0
-    const longitude = Number(mapSessionData.lastLongitude ?? currentCity.longitude) || 0
-    this.map.setView([latitude, longitude], mapSessionData.lastZoom, { animate: false })
+    const { lastZoom, coordinates } = this.storedView
+    this.knownView = JSON.stringify(this.storedView)
+    this.map.setView([coordinates.latitude, coordinates.longitude], lastZoom, { animate: false })
   }
 
   private useData(): void {
@@ -251,8 +251,8 @@ class StartedMap {
   private reportView(): void {
     const mapState = this.mapState()
     const view = JSON.stringify(mapState)
-    if (view === this.reportedView) return
-    this.reportedView = view
+    if (view === this.knownView) return
+    this.knownView = view
     report({ eventType: 'showListOfListings', listingIds: [], mapState })
   }
 
