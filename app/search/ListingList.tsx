@@ -77,7 +77,7 @@ export function ListingList({
       ListHeaderComponent={<CountLine text={isUnknown ? '' : found} />}
       ListFooterComponent={
         <ListEnd
-          hasItems={items.length > 0}
+          hasItems={items.some((item) => !isAdvertisementItem(item))}
           isLoading={shouldFetch}
           hasFailed={hasFailed}
           onRetry={retry}

@@ -75,7 +75,7 @@ export function ServicedApartmentListView({
       <ServicedApartmentCard
         project={item}
         neighbourhood={neighbourhoods.find(({ id }) => id === item.building.neighbourhood?.id)}
-        city={city!}
+        city={city}
         property_type={section as 'sa' | 'cls' | 'so' | 'cws'}
         setLoading={setLoading}
       />

@@ -17,15 +17,15 @@ import { MapLinks } from './MapLinks'
 
 type Props = {
   listing: Listing
-  building: Building
-  neighbourhood: Neighbourhood
-  city: City
+  building?: Building | null
+  neighbourhood?: Neighbourhood | null
+  city?: City | null
   showShortlistButton?: boolean
 }
 
 const PICTURE_WIDTH = 104
 
-const mapOf = ({ latitude, longitude }: Building) =>
+const mapOf = ({ latitude, longitude }: Partial<Building>) =>
   MapLinks.generate_static_map_url({ latitude, longitude, width: PICTURE_WIDTH, height: PICTURE_WIDTH })
 
 /** The compact row of a listing. */
@@ -50,7 +50,7 @@ export function SelectedSliderListItem({ listing, building, neighbourhood, city,
         onPress={open}
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       >
-        <Picture uri={listing.property_images?.[0]?.url || mapOf(building)} style={styles.picture} />
+        <Picture uri={listing.property_images?.[0]?.url || mapOf(building ?? {})} style={styles.picture} />
         <CardLabels labels={texts.labels} isSmall />
         <View style={styles.texts}>
           <Text numberOfLines={1} style={[styles.title, showShortlistButton && styles.besideHeart]}>

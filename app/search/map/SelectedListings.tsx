@@ -8,7 +8,7 @@ import { Icon } from '../../common/blocks/Icon'
 import { ListEnd } from '../../common/blocks/ListEnd'
 import { RadioButtonItem } from '../../common/blocks/RadioButtonItem'
 import { SelectedSliderListItem } from '../../common/listings/SelectedSliderListItem'
-import { isAdvertisementItem, type ListingItem, useFetchListingsData } from '../../common/listings/useFetchListingsData'
+import { isAdvertisementItem, useFetchListingsData } from '../../common/listings/useFetchListingsData'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { Id } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
@@ -96,7 +96,11 @@ export function SelectedListings({ ids }: { ids: Id[] }) {
           key="listings"
           data={shown}
           keyExtractor={({ id }) => String(id)}
-          renderItem={({ item }) => <Row {...item} />}
+          renderItem={({ item: { listing, building, neighbourhood, city } }) => (
+            <View style={styles.row}>
+              <SelectedSliderListItem listing={listing} building={building} neighbourhood={neighbourhood} city={city} />
+            </View>
+          )}
           onEndReached={fetchMore}
           onEndReachedThreshold={0.1}
           initialNumToRender={20}
@@ -107,13 +111,6 @@ export function SelectedListings({ ids }: { ids: Id[] }) {
     </View>
   )
 }
-
-const Row = ({ listing, building, neighbourhood, city }: ListingItem) =>
-  building && neighbourhood && city ? (
-    <View style={styles.row}>
-      <SelectedSliderListItem listing={listing} building={building} neighbourhood={neighbourhood} city={city} />
-    </View>
-  ) : null
 
 const styles = StyleSheet.create({
   fill: { flex: 1, minHeight: 0 },
