@@ -20,7 +20,7 @@ import { type FilterMenu, SearchFilterBar } from './SearchFilterBar'
 import { SearchHeader } from './SearchHeader'
 import { ListView } from './SearchListView'
 import { SearchPanes } from './SearchPanes'
-import { hasMap, isListingSection, isServicedSection } from './searchSections'
+import { isListingSection } from './searchSections'
 import { turnTo } from './turnTo'
 import { useSearchTutorials } from './tutorials/useSearchTutorials'
 import { useLastSearchOffer } from './useLastSearchOffer'
@@ -63,10 +63,6 @@ export function SearchScreen({ route, invokeNotificationRegistration }: Props) {
   useEffect(() => {
     if (isListingSection(section)) AnalyticsInstance.logEvent(`${view}_screenview`)
   }, [section, view])
-  // A link may lead here from a section that was shown on the map.
-  useEffect(() => {
-    if (isMapShown && isServicedSection(section) && !hasMap(section)) turnTo(false)
-  }, [isMapShown, section])
 
   const goBack = () => {
     endTutorial()
