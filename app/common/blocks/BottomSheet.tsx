@@ -91,6 +91,8 @@ function OpenSheet({ stops, title, footer, children, isWanted, close, onOpened, 
         topInset={top}
         keyboardBehavior="interactive"
         keyboardBlurBehavior="restore"
+        // The app itself already ends at the keyboard.
+        android_keyboardInputMode="adjustResize"
         backdropComponent={Backdrop}
         footerComponent={footer ? Footer : undefined}
         backgroundStyle={styles.background}
