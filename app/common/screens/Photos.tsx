@@ -8,6 +8,7 @@ import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import { useBackHandler } from '../../core/navigation/useBackHandler'
 import { AppColors } from '../../core/style/AppColors'
 import { lockPortrait, unlockOrientation } from '../../platform/orientation'
+import { LightStatusBar } from '../blocks/LightStatusBar'
 import { galleryPictures, type GalleryParams, startOfGallery } from '../photos/gallery'
 import { PhotoHeader } from '../photos/PhotoHeader'
 import { PhotoPager } from '../photos/PhotoPager'
@@ -49,6 +50,7 @@ export function Photos({ route }: { route: { params: Params } }) {
   const hasCounter = pictures.length > 0 && (title !== undefined || !hide_indicator)
   return (
     <View style={styles.screen}>
+      <LightStatusBar />
       <PhotoPager
         addresses={pictures.map(({ address }) => address)}
         page={page}
