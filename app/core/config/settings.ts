@@ -1,3 +1,4 @@
+import { computer } from '../../platform/computer'
 import { textSettings } from '../../translations/textSettings'
 
 // The bundler puts a setting's value where its whole name is written out, so none can be read by a computed name.
@@ -16,7 +17,7 @@ const onThisHost = (address: string) =>
     ? window.location.origin + address
     : address
 
-const DOMIVERA_API_URL = onThisHost(process.env.EXPO_PUBLIC_DOMIVERA_API_URL || 'http://127.0.0.1:8787/api')
+const DOMIVERA_API_URL = onThisHost(process.env.EXPO_PUBLIC_DOMIVERA_API_URL || `http://${computer}:8787/api`)
 const DOMIVERA_HOST = process.env.EXPO_PUBLIC_DOMIVERA_HOST || 'www.domivera.example'
 
 /** Beside its interface the local service stands in for the outside look-ups. */

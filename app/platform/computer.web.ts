@@ -1,0 +1,1 @@
+export const computer = '127.0.0.1'
