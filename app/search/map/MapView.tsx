@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { mapPageHtml } from '../../../map_web_view/map.generated'
 import { LocationPermissions } from '../../common/listings/LocationPermissions'
 import { MapLinks } from '../../common/listings/MapLinks'
+import { AppConfig } from '../../core/config/AppConfig'
 import { useCityContext } from '../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { Id } from '../../core/records'
@@ -17,7 +18,8 @@ import { useGeoMarker } from './useGeoMarker'
 import { useMapOverlay } from './useMapOverlay'
 import { useMapPage } from './useMapPage'
 
-const source = { html: mapPageHtml }
+// With the web service's address as its own, the page may ask it like any page of the service's.
+const source = { html: mapPageHtml, baseUrl: AppConfig.DOMIVERA_API_URL }
 
 type Props = {
   /** Told the listings that the user picked. */
