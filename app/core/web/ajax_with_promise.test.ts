@@ -7,12 +7,20 @@ import { CustomError } from './CustomError'
 const service = 'http://service.test/api'
 const fetchMock = vi.fn<typeof fetch>()
 
-const reply = (status: number, body: unknown = { data: {} }) => async () =>
-  new Response(status === 204 ? null : typeof body === 'string' ? body : JSON.stringify(body), { status })
+const reply =
+  (status: number, body: unknown = { data: {} }) =>
+  async () =>
+    new Response(status === 204 ? null : typeof body === 'string' ? body : JSON.stringify(body), { status })
 
 const requestAt = (call: number) => {
   const [url, init] = fetchMock.mock.calls[call]!
-  return { url, method: init?.method, body: init?.body, headers: init?.headers as Record<string, string>, cache: init?.cache }
+  return {
+    url,
+    method: init?.method,
+    body: init?.body,
+    headers: init?.headers as Record<string, string>,
+    cache: init?.cache,
+  }
 }
 
 /** Settles a call while its pauses pass, and tells how long they took. */
@@ -58,7 +66,11 @@ describe('the request', () => {
     const data = { page: 1, locale: 'en' }
     await settled({ url: service, method: 'POST', data })
     await settled({ url: service, method: 'PATCH' })
-    expect(requestAt(0)).toMatchObject({ url: service, body: '{"page":1,"locale":"zh-TW"}', headers: { charset: 'utf-8' } })
+    expect(requestAt(0)).toMatchObject({
+      url: service,
+      body: '{"page":1,"locale":"zh-TW"}',
+      headers: { charset: 'utf-8' },
+    })
     expect(requestAt(1).body).toBe('{"locale":"zh-TW"}')
     expect(data).toEqual({ page: 1, locale: 'en' })
   })
@@ -123,7 +135,10 @@ describe('a passing failure', () => {
 
   it('is final without further attempts', async () => {
     fetchMock.mockImplementation(reply(503))
-    expect(await settled({ url: service, retry: 0 })).toMatchObject({ error: { message: 'UNKNOWN_SERVER_ERROR' }, took: 0 })
+    expect(await settled({ url: service, retry: 0 })).toMatchObject({
+      error: { message: 'UNKNOWN_SERVER_ERROR' },
+      took: 0,
+    })
   })
 })
 
@@ -132,7 +147,7 @@ describe('a time limit', () => {
     fetchMock.mockImplementation(
       (_, init) =>
         new Promise((resolve, reject) => {
-          init!.signal!.addEventListener('abort', () => reject(init!.signal!.reason))
+          init!.signal!.addEventListener('abort', () => reject(new Error('fetch failed')))
           const text = () => new Promise((read) => setTimeout(read, body, '{}'))
           setTimeout(() => resolve({ ok: true, status: 200, text } as Response), headers)
         }),
@@ -152,7 +167,9 @@ describe('a time limit', () => {
 
 it('keeps secrets out of its errors', async () => {
   fetchMock.mockImplementation(
-    reply(422, { data: { errors: [{ type: 'wrong', path: 'old_password' }], user: { password: 's3cret', email: 'a@b.hk' } } }),
+    reply(422, {
+      data: { errors: [{ type: 'wrong', path: 'old_password' }], user: { password: 's3cret', email: 'a@b.hk' } },
+    }),
   )
   const { error } = await settled({
     url: `${service}/passwords?reset_password_token=s3cret&city_id=1&user%5Bapi_key%5D=s3cret`,

@@ -35,7 +35,8 @@ const finalErrors: Partial<Record<number, ErrorCode>> = {
 }
 
 /** The error of a status that another attempt would not change. */
-const finalErrorOf = (status: number) => finalErrors[status] ?? (status >= 505 ? ErrorCodes.UNKNOWN_SERVER_ERROR : undefined)
+const finalErrorOf = (status: number) =>
+  finalErrors[status] ?? (status >= 505 ? ErrorCodes.UNKNOWN_SERVER_ERROR : undefined)
 
 /**
  * Sends a request and gives the parsed JSON body of the reply, or null when there is none.
@@ -45,7 +46,7 @@ export async function ajax_with_promise<Body>(options: AjaxOptions): Promise<Bod
   const prepared = withLocale(withDefaults(options))
   const request = requestOf(prepared)
 
-  for (let furtherAttempts = 0; ; ) {
+  for (let furtherAttempts = 0; ;) {
     const reply = await attempt(prepared, request).catch((error: Error) => {
       if (error.name === 'AbortError' || furtherAttempts >= prepared.retry) throw error
       return null
@@ -104,6 +105,9 @@ async function attempt({ url, timeout }: PreparedOptions, request: RequestInit):
     const response = await fetch(url, { ...request, signal: abort.signal })
     clearTimeout(timer)
     return { ok: response.ok, status: response.status, body: parsed(await response.text()) }
+  } catch (error) {
+    // Not every phone's fetch names its error so.
+    throw abort.signal.aborted ? Object.assign(new Error('No reply in time'), { name: 'AbortError' }) : error
   } finally {
     clearTimeout(timer)
   }
