@@ -4,13 +4,14 @@ import Svg, { Path } from 'react-native-svg'
 import { AppColors } from '../../core/style/AppColors'
 import type { Hole } from './highlightTargets'
 
-type Props = { width: number; height: number; hole: Hole | null }
+/** Beyond every screen's edges; some phones leave their bars out of the window's height. */
+const FAR = 9999
 
 /** Darkens everything but the hole. */
-export const Shade = ({ width, height, hole }: Props) => (
-  <Svg width={width} height={height} style={styles.shade} aria-hidden>
+export const Shade = ({ hole }: { hole: Hole | null }) => (
+  <Svg width="100%" height="100%" style={styles.shade} aria-hidden>
     <Path
-      d={`M0 0H${width}V${height}H0Z${hole ? outline(hole) : ''}`}
+      d={`M0 0H${FAR}V${FAR}H0Z${hole ? outline(hole) : ''}`}
       fill={AppColors.BLACK_OPACITY_70}
       fillRule="evenodd"
     />

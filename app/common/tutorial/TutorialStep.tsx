@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
@@ -17,7 +17,6 @@ type Props = { step: TutorialItem; onMoveOn: () => void; onSkip: () => void }
 export function TutorialStep({ step, onMoveOn, onSkip }: Props) {
   const { t } = useLocalizationContext()
   const { top } = useSafeAreaInsets()
-  const { width, height } = useWindowDimensions()
   const [overlay, hole] = useHole(step.key)
 
   // By key, as screens make their steps anew while one of them shows.
@@ -27,7 +26,7 @@ export function TutorialStep({ step, onMoveOn, onSkip }: Props) {
   const { skip_position: skip = {}, click_icon_location: click, custom_click_action: onClick } = step
   return (
     <View ref={overlay} style={styles.overlay} role="dialog" aria-modal collapsable={false}>
-      <Shade width={width} height={height} hole={hole} />
+      <Shade hole={hole} />
       <Pressable style={styles.touchLayer} role={onClick ? undefined : 'button'} onPress={onMoveOn}>
         <View style={[styles.text, { width: step.overlay_text_width ?? 200, top: step.overlay_text_offset_y }]}>
           <Text style={[styles.words, !step.forward_icon_disabled && styles.wordsBeforeIcon]}>{step.text}</Text>

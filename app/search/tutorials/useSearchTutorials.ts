@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
-import { useWindowDimensions } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { endTutorial } from '../../common/tutorial/tutorialSteps'
 import { CityContext, useCityContext } from '../../core/contexts/CityContext'
@@ -25,7 +24,8 @@ function start(tutorialItems: TutorialItem[], seenKey: string) {
 /** Shows a newcomer the filters, then asks about notifications, and once a search can be saved shows how. */
 export function useSearchTutorials(isBannerShown: boolean, registerForNotifications: (asks: boolean) => void) {
   const { t } = useLocalizationContext()
-  const window = useWindowDimensions()
+  // Some phones leave their bars out of the window's height, though the app draws below them.
+  const { width, height } = useSafeAreaFrame()
   const insets = useSafeAreaInsets()
   const isServiced = useCityContext((state) => isServicedSection(state.currentSearchSection))
   const isMapShown = useCityContext((state) => state.showMapViewConsolidated)
@@ -45,9 +45,9 @@ export function useSearchTutorials(isBannerShown: boolean, registerForNotificati
           : null
 
   const begin = useEffectEvent(() => {
-    const frame = { width: window.width, height: window.height, top: insets.top, bottom: insets.bottom }
+    const frame = { width, height, top: insets.top, bottom: insets.bottom }
     if (due === 'filters') {
-      const buttonWidth = filterButtonMinWidth(window.width, isMapShown)
+      const buttonWidth = filterButtonMinWidth(width, isMapShown)
       start(filterTutorialItems(t, frame, isMapShown, buttonWidth), FILTER_TUTORIAL_SEEN)
     } else if (due === 'saving') {
       start(saveSearchTutorialItems(t, frame), SAVE_TUTORIAL_SEEN)
