@@ -48,7 +48,10 @@ const config: ExpoConfig = {
     'expo-font',
     'expo-localization',
     'expo-secure-store',
-    'expo-notifications',
+    [
+      'expo-notifications',
+      { icon: './app/assets/images/notification-icon.png', color: '#1D3960', defaultChannel: 'news' },
+    ],
     'expo-screen-orientation',
     ['expo-splash-screen', { image: './app/assets/images/splash.png', backgroundColor: '#1D3960', imageWidth: 160 }],
     ['expo-location', { locationWhenInUsePermission: 'Shows listings around you.' }],

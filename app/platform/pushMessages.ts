@@ -33,6 +33,9 @@ export const pushMessages = {
   isRegistered: (): boolean => isRegistered,
   /** Registers the device and gives its push token; rejects where the Firebase file is missing. */
   fetchToken: async (): Promise<string> => {
+    // Named in the phone's settings; without a channel of the app's own, messages arrive there as "Miscellaneous".
+    const { HIGH } = Notifications.AndroidImportance
+    await Notifications.setNotificationChannelAsync('news', { name: 'Domivera', importance: HIGH })
     const { data } = await Notifications.getDevicePushTokenAsync()
     isRegistered = true
     return String(data)
