@@ -96,8 +96,11 @@ export function ListingSearchFilters({
     setSelectedFilter,
     setTempFilter,
   })
-  const button = (menu: ListingFilterMenu, isOpen = currentFilter === menu) =>
-    menuButton({ setCurrentFilter, closeCurrentFilter, scrollClamp }, menu, isOpen)
+  const isNarrow = width < LEAST_WIDTH_FOR_WIDE_BUTTONS
+  const button = (menu: ListingFilterMenu, isOpen = currentFilter === menu) => ({
+    ...menuButton({ setCurrentFilter, closeCurrentFilter, scrollClamp }, menu, isOpen),
+    isTight: isNarrow,
+  })
 
   const hasLocation = !building && !neighbourhood
   const hasBlocks = Boolean(
@@ -110,7 +113,7 @@ export function ListingSearchFilters({
     selectedFilter.public_transport_stop_ids.length > 0 ||
     selectedFilter.city_school_catchment_area_ids.length > 0
   const moreCount = countMoreFilters(selectedFilter)
-  const wideButton = width < LEAST_WIDTH_FOR_WIDE_BUTTONS ? {} : { minWidth: filterButtonMinWidth }
+  const wideButton = isNarrow ? {} : { minWidth: filterButtonMinWidth }
 
   const hasTutorial = tutorialKeys?.includes('search_filter_2')
 

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useDeferredValue } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { MenuButtons } from '../common/blocks/MenuButtons'
@@ -14,14 +14,18 @@ type Props = {
 }
 
 /** A list that fills the menu above its two buttons. */
-export const MenuFrame = ({ onReset, onConfirm, resultCountLoading = false, children, ...count }: Props) => (
-  <View style={styles.menu}>
-    <View style={styles.list}>{children}</View>
-    <View style={styles.foot}>
-      <MenuButtons {...count} resultCountLoading={resultCountLoading} onReset={onReset} onPressCallback={onConfirm} />
+export function MenuFrame({ onReset, onConfirm, resultCountLoading = false, children, ...count }: Props) {
+  // A long list is built while the menu already slides, so that the menu answers the finger at once.
+  const isListBuilt = useDeferredValue(true, false)
+  return (
+    <View style={styles.menu}>
+      <View style={styles.list}>{isListBuilt ? children : null}</View>
+      <View style={styles.foot}>
+        <MenuButtons {...count} resultCountLoading={resultCountLoading} onReset={onReset} onPressCallback={onConfirm} />
+      </View>
     </View>
-  </View>
-)
+  )
+}
 
 const styles = StyleSheet.create({
   menu: { flex: 1 },

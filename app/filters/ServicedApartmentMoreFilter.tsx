@@ -11,6 +11,7 @@ import { AppColors } from '../core/style/AppColors'
 import { Spacings } from '../core/style/Spacings'
 import { TextSizes } from '../core/style/TextSizes'
 import type { FilterMenuProps } from './FilterMenuProps'
+import { usePendingSelection } from './usePendingSelection'
 
 type Kinds = Pick<ServicedApartmentFilter, 'include_serviced_apartment' | 'include_coliving_space'>
 
@@ -18,7 +19,6 @@ const BOTH: Kinds = { include_serviced_apartment: true, include_coliving_space: 
 
 /** Narrows serviced apartments to one of their two kinds. */
 export function ServicedApartmentMoreFilter({
-  opened,
   scrollClamp,
   customFilterTopOffset,
   ...menu
@@ -26,7 +26,7 @@ export function ServicedApartmentMoreFilter({
   const [height, setHeight] = useState(200)
   return (
     <AnimatedMenu
-      opened={opened}
+      opened={menu.opened}
       scrollClamp={scrollClamp}
       customFilterTopOffset={customFilterTopOffset}
       customFilterHeight={height}
@@ -43,20 +43,21 @@ export function ServicedApartmentMoreFilter({
   )
 }
 
-type KindMenuProps = Omit<FilterMenuProps<ServicedApartmentFilter>, 'opened'>
-
-// Built anew at each opening, so it always starts with the record's choice.
 function KindMenu({
+  opened,
   selectedFilter,
   setSelectedFilter,
   setTempFilter,
   closeCallback,
   resultCount,
   resultCountLoading = false,
-}: KindMenuProps) {
+}: FilterMenuProps<ServicedApartmentFilter>) {
   const { t } = useLocalizationContext()
   const { include_serviced_apartment, include_coliving_space } = selectedFilter
-  const [pending, setPending] = useState<Kinds>({ include_serviced_apartment, include_coliving_space })
+  const [pending, setPending] = usePendingSelection<Kinds>(opened, {
+    include_serviced_apartment,
+    include_coliving_space,
+  })
 
   const options: FilterOption<Kinds>[] = [
     { displayText: t('filters.property_types.any'), api: BOTH },

@@ -61,7 +61,11 @@ export function AnimatedMenu({
   }, [height, menuHeight])
 
   useEffect(() => {
-    if (!renderFilter) return
+    if (!renderFilter) {
+      // The height may have changed since: all of the panel has to slide in.
+      menuYPosition.set(height)
+      return
+    }
     if (opened) {
       menuYPosition.set(withSpring(0, SPRING))
       return
@@ -91,7 +95,11 @@ export function AnimatedMenu({
   }))
 
   if (!renderFilter) return null
-  return <Animated.View style={[styles.panel, { top: customFilterTopOffset }, place]}>{children}</Animated.View>
+  return (
+    <Animated.View style={[styles.panel, !opened && styles.closing, { top: customFilterTopOffset }, place]}>
+      {children}
+    </Animated.View>
+  )
 }
 
 const styles = StyleSheet.create({
@@ -105,4 +113,6 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: Spacings.CORNER,
     backgroundColor: AppColors.WHITE,
   },
+  // Takes the touches, which would land on what lies behind, but does nothing with them.
+  closing: { pointerEvents: 'box-only' },
 })

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text } from 'react-native'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
 
 import { Icon } from '../../common/blocks/Icon'
 import { HighlightTarget } from '../../common/tutorial/HighlightTarget'
@@ -15,11 +15,22 @@ type Props = {
   /** Takes the room its label needs, and no less than this, before the others share the rest. */
   minWidth?: number
   lines?: number
+  /** Leaves the row's width to the label; the caret goes into the corner. */
+  isTight?: boolean
   /** The tutorial step that points at this button. */
   tutorialKey?: string
 }
 
-export function FilterButton({ label, isOpen, isApplied = false, onPress, minWidth, lines = 1, tutorialKey }: Props) {
+export function FilterButton({
+  label,
+  isOpen,
+  isApplied = false,
+  onPress,
+  minWidth,
+  lines = 1,
+  isTight = false,
+  tutorialKey,
+}: Props) {
   const isMarked = isOpen || isApplied
   const color = isMarked ? AppColors.NAV_BAR_COLOR : AppColors.GRAY
   return (
@@ -34,17 +45,19 @@ export function FilterButton({ label, isOpen, isApplied = false, onPress, minWid
         <HighlightTarget
           id={tutorialKey}
           padding={6}
-          style={[styles.button, isMarked && styles.marked, pressed && styles.pressed]}
+          style={[styles.button, isTight && styles.tight, isMarked && styles.marked, pressed && styles.pressed]}
         >
           <Text
             numberOfLines={lines}
             adjustsFontSizeToFit
             minimumFontScale={0.7}
-            style={[styles.label, { color }, isMarked && styles.bold, lines > 1 && styles.small]}
+            style={[styles.label, { color }, isMarked && styles.bold, (isTight || lines > 1) && styles.small]}
           >
             {label}
           </Text>
-          <Icon name="caret-down" size={8} color={color} />
+          <View style={isTight && styles.corner}>
+            <Icon name="caret-down" size={isTight ? 6 : 8} color={color} />
+          </View>
         </HighlightTarget>
       )}
     </Pressable>
@@ -67,6 +80,8 @@ const styles = StyleSheet.create({
     borderRadius: Spacings.CORNER_SMALL,
     backgroundColor: AppColors.WHITE,
   },
+  tight: { paddingHorizontal: 1 },
+  corner: { position: 'absolute', right: 1, bottom: 0 },
   marked: { borderColor: AppColors.NAV_BAR_COLOR },
   pressed: { backgroundColor: AppColors.GRAY_FOR_BODY_BACKGROUND },
   label: { flexShrink: 1, fontSize: 12, lineHeight: 16, textAlign: 'center' },

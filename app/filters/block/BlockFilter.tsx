@@ -44,13 +44,11 @@ function BlockMenu({
   const blocks = building.housing_estate_block_level_children_buildings ?? []
 
   const setSelectedBuildingIds: Setter<Id[]> = (change) => {
-    if (!opened) return
     const changed = (ids: Id[]) => (typeof change === 'function' ? change(ids) : change)
     setSelection(changed)
     setTempFilter?.((filter) => ({ ...filter, building_ids: changed(filter.building_ids) }))
   }
   const confirm = () => {
-    if (!opened) return
     setSelectedFilter((filter) => ({ ...filter, building_ids: selectedBuildingIds }))
     closeCallback()
   }

@@ -30,7 +30,6 @@ export function useLocationSelection<Filter extends LocationRecord>(
   }, [opened, setTempFilter, selectedFilter, key, selectedIds])
 
   const confirm = () => {
-    if (!opened) return
     setSelectedFilter((record) => withLocation(record, key, selectedIds))
     closeCallback()
   }

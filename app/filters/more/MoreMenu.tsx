@@ -42,15 +42,12 @@ export function MoreMenu({
   const [selection, setSelection] = usePendingSelection(opened, moreSelectionOf(selectedFilter))
   const [ages, setAges] = usePendingSelection(opened, agesOf(selectedFilter))
 
-  // A menu that is sliding away has nothing more to say.
   const edit: FilterSetter<MoreSelection> = (change) => {
-    if (!opened) return
     const next = (previous: MoreSelection) => withoutUnaskedItems(change(previous))
     setSelection(next)
     setTempFilter?.((filter) => ({ ...filter, ...next(filter) }))
   }
   const editAges: FilterSetter<BuildingAges> = (change) => {
-    if (!opened) return
     setAges(change)
     setTempFilter?.((filter) => ({ ...filter, ...change(agesOf(filter)) }))
   }
@@ -59,7 +56,6 @@ export function MoreMenu({
     editAges(() => agesOf(AppConfig.pristineFilters))
   }
   const confirm = () => {
-    if (!opened) return
     const typedAges = buildingAgeFilter.current?.currentAges() ?? ages
     setSelectedFilter((filter) => ({ ...filter, ...selection, ...typedAges }))
     closeCallback()
