@@ -1,0 +1,100 @@
+import { afterEach, beforeEach, expect, it } from 'vitest'
+
+import { type OpenedApp, openApp } from './openApp'
+
+let app: OpenedApp
+
+const button = (name: string | RegExp) => app.page.getByRole('button', { name, exact: true })
+const press = (name: string | RegExp) => button(name).click()
+const field = (name: string) => app.page.getByRole('textbox', { name })
+
+/** The number on the confirm button, once it has taken in the last change. */
+async function liveCount(before?: string) {
+  const confirm = button(/^Show [\d,]+ listings$/).and(app.page.locator('[aria-busy=false]'))
+  const read = async () => (await confirm.textContent())!.replace(/[^\d,]/g, '')
+  await expect.poll(read, { timeout: 10_000 }).not.toBe(before)
+  return read()
+}
+
+/** Confirms the open menu; the list then has as many listings as the button promised. */
+async function confirm(before: string) {
+  const count = await liveCount(before)
+  await press(/^Show /)
+  await app.page.getByText(`${count} Rental Listings`, { exact: true }).waitFor()
+  await button('Reset').waitFor({ state: 'detached' })
+  return count
+}
+
+beforeEach(async () => {
+  app = await openApp({
+    stored: {
+      is_map_view_preferred: false,
+      HIDE_SEARCH_FILTER_TUTORIAL: true,
+      HIDE_SAVE_SEARCH_TUTORIAL: true,
+      HIDE_NOTIFICATION_PROMPT: true,
+    },
+  })
+  await press('Confirm')
+  await app.page.getByRole('radio', { name: 'Hong Kong' }).waitFor()
+  await press('Confirm')
+  await press('Residential Rent')
+})
+
+afterEach(async () => {
+  expect(app.errors).toEqual([])
+  await app.close()
+})
+
+it('narrows a search menu by menu, and keeps only what is confirmed', async () => {
+  const { page } = app
+  await press('Price')
+  const all = await liveCount()
+  await field('Maximum').fill('30000')
+  await field('Maximum').blur()
+  const affordable = await confirm(all)
+
+  await press('Area')
+  await field('Minimum').fill('400')
+  await field('Minimum').blur()
+  const roomy = await confirm(affordable)
+
+  await press('Location')
+  await press('Neighbourhoods')
+  await page.getByRole('checkbox', { name: /^All / }).first().click()
+  const near = await confirm(roomy)
+  await press('Location')
+  await button(/^Neighbourhoods \(\d+\)$/).waitFor()
+
+  await press('More Filters')
+  await page.getByRole('checkbox', { name: 'Balcony' }).click()
+  const few = await confirm(near)
+  await button('More Filters(1)').waitFor()
+
+  // What is given up in one menu doesn't count in the next.
+  await press('Price')
+  expect(await field('Maximum').inputValue()).toBe('30,000')
+  await press('Reset')
+  await liveCount(few)
+  await press('Price')
+  await button('Reset').waitFor({ state: 'detached' })
+  await press('Area')
+  await expect.poll(() => liveCount()).toBe(few)
+  await press('Reset')
+  await confirm(few)
+  await press('Price')
+  expect(await field('Maximum').inputValue()).toBe('30,000')
+})
+
+it('still confirms when the count fails', async () => {
+  await press('Price')
+  await liveCount()
+  const control = (method: string, body?: object) =>
+    fetch(`${app.service.url}/__test/rules`, { method, body: body && JSON.stringify(body) })
+  await control('POST', { path: '/searches/listings', status: 500 })
+  await field('Maximum').fill('30000')
+  await field('Maximum').blur()
+  await button('Confirm').waitFor()
+  await control('DELETE')
+  await press('Confirm')
+  await app.page.getByText(/^[\d,]+ Rental Listings$/).waitFor()
+})
