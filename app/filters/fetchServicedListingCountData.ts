@@ -1,3 +1,4 @@
+import { projectListOf } from '../common/criteria/searchSections'
 import { AppConfig } from '../core/config/AppConfig'
 import type { Id, SearchSectionCode, ServicedApartmentFilter } from '../core/records'
 import { ajax_with_promise } from '../core/web/ajax_with_promise'
@@ -5,12 +6,6 @@ import { CustomError } from '../core/web/CustomError'
 import { ErrorCodes } from '../core/web/ErrorCodes'
 import { toQueryString } from '../core/web/queryString'
 import type { Reply } from '../core/web/Reply'
-
-const paths: Partial<Record<SearchSectionCode, string>> = {
-  cls: 'coliving_spaces',
-  so: 'serviced_offices',
-  cws: 'coworking_spaces',
-}
 
 /** How many serviced projects a filter leaves; with provider ids, of these providers alone. */
 export async function fetchServicedListingCountData(
@@ -28,7 +23,7 @@ export async function fetchServicedListingCountData(
     serviced_office_provider_ids: servicedOfficeProviderIds,
   })
   const reply = await ajax_with_promise<Reply<{ project_count?: number }>>({
-    url: `${AppConfig.DOMIVERA_API_URL}/${paths[section] ?? 'serviced_apartments'}?${query}`,
+    url: `${AppConfig.DOMIVERA_API_URL}/${projectListOf(section)}?${query}`,
   })
   if (!reply?.data) throw new CustomError('fetchServicedListingCountData error', ErrorCodes.UNKNOWN_SERVER_SCHEMA_ERROR)
   return reply.data.project_count || 0

@@ -1,13 +1,13 @@
 import { useWindowDimensions } from 'react-native'
 import type { SharedValue } from 'react-native-reanimated'
 
+import { isServicedSection } from '../common/criteria/searchSections'
 import { useCityContext } from '../core/contexts/CityContext'
 import type { ListingSortValue } from '../core/records'
 import { FILTER_BAR_HEIGHT } from '../filters/bar/FilterBar'
 import { type ListingFilterMenu, ListingSearchFilters } from '../filters/ListingSearchFilters'
 import { type ServicedFilterMenu, ServicedApartmentFilters } from '../filters/ServicedApartmentFilters'
 import { filterButtonMinWidth } from './filterButtonMinWidth'
-import { isServicedSection } from './searchSections'
 import { filterTutorialKeys } from './tutorials/tutorialItems'
 
 export type FilterMenu = ListingFilterMenu | ServicedFilterMenu

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 
 import { Icon } from '../common/blocks/Icon'
 import { IconButton } from '../common/blocks/IconButton'
+import { hasMap, isListingSection } from '../common/criteria/searchSections'
 import { HighlightTarget } from '../common/tutorial/HighlightTarget'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
@@ -10,7 +11,6 @@ import { AppColors } from '../core/style/AppColors'
 import { Spacings } from '../core/style/Spacings'
 import { TextSizes } from '../core/style/TextSizes'
 import type { TranslationKey } from '../translations'
-import { hasMap, isListingSection } from './searchSections'
 
 const titles: { [Section in SearchSectionCode]?: TranslationKey } = {
   sa: 'launchpad.serviced_apartments',

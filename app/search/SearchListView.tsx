@@ -2,11 +2,11 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { BusyLayer } from '../common/blocks/BusyLayer'
+import { isServicedSection } from '../common/criteria/searchSections'
 import { useCityContext } from '../core/contexts/CityContext'
 import { AppColors } from '../core/style/AppColors'
 import { ListingList } from './ListingList'
 import type { SearchListProps } from './SearchListProps'
-import { isServicedSection } from './searchSections'
 import { ServicedApartmentListView } from './ServicedApartmentListView'
 
 /** The search screen's results as a list. It stays in place, with its rows and position, behind the map. */

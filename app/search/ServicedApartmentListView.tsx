@@ -9,7 +9,7 @@ import { NumberFormat } from '../common/format/NumberFormat'
 import { ServicedApartmentCard } from '../common/listings/ServicedApartmentCard'
 import { useCityContext } from '../core/contexts/CityContext'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
-import type { SearchSectionCode, ServicedProject } from '../core/records'
+import type { SearchSectionCode, ServicedKind, ServicedProject } from '../core/records'
 import { CountLine } from './CountLine'
 import { fetchServicedApartmentListData, type ServicedListCriteria } from './fetchServicedApartmentListData'
 import { ListViewConciergeBlock } from './ListViewConciergeBlock'
@@ -76,7 +76,7 @@ export function ServicedApartmentListView({
         project={item}
         neighbourhood={neighbourhoods.find(({ id }) => id === item.building.neighbourhood?.id)}
         city={city}
-        property_type={section as 'sa' | 'cls' | 'so' | 'cws'}
+        property_type={section as ServicedKind}
         setLoading={setLoading}
       />
     )

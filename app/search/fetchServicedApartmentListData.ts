@@ -1,3 +1,4 @@
+import { projectListOf } from '../common/criteria/searchSections'
 import { AppConfig } from '../core/config/AppConfig'
 import { requireList } from '../core/models/requireMember'
 import type { Id, SearchSectionCode, ServicedApartmentFilter, ServicedProject } from '../core/records'
@@ -5,15 +6,6 @@ import { ajax_with_promise } from '../core/web/ajax_with_promise'
 import { toQueryString } from '../core/web/queryString'
 import type { Reply } from '../core/web/Reply'
 import { sortServicedProjects } from './sortServicedProjects'
-
-const kindOf = (section: SearchSectionCode) =>
-  section === 'cls'
-    ? 'coliving_spaces'
-    : section === 'so'
-      ? 'serviced_offices'
-      : section === 'cws'
-        ? 'coworking_spaces'
-        : 'serviced_apartments'
 
 export type ServicedListCriteria = {
   section: SearchSectionCode
@@ -26,7 +18,7 @@ export type ServicedListCriteria = {
 
 /** All projects of a section that match, sorted. */
 export async function fetchServicedApartmentListData(criteria: ServicedListCriteria): Promise<ServicedProject[]> {
-  const kind = kindOf(criteria.section)
+  const list = projectListOf(criteria.section)
   const query = toQueryString({
     city_id: criteria.cityId,
     neighbourhood_ids: criteria.neighbourhood_ids?.length ? criteria.neighbourhood_ids : null,
@@ -35,9 +27,9 @@ export async function fetchServicedApartmentListData(criteria: ServicedListCrite
     include_serviced_apartment: criteria.include_serviced_apartment,
     include_coliving_space: criteria.include_coliving_space,
   })
-  const reply: Reply<{ [Kind in typeof kind]?: ServicedProject[] }> = await ajax_with_promise({
-    url: `${AppConfig.DOMIVERA_API_URL}/${kind}?${query}`,
+  const reply: Reply<{ [List in typeof list]?: ServicedProject[] }> = await ajax_with_promise({
+    url: `${AppConfig.DOMIVERA_API_URL}/${list}?${query}`,
   })
-  const projects = requireList(reply?.data?.[kind], 'fetchServicedApartmentListData error', { data: reply })
+  const projects = requireList(reply?.data?.[list], 'fetchServicedApartmentListData error', { data: reply })
   return sortServicedProjects(projects, criteria.sortValue)
 }

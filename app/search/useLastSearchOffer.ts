@@ -1,11 +1,12 @@
 import { isPlainObject } from 'es-toolkit'
 import { useState } from 'react'
 
+import { lastSearchKey } from '../common/criteria/lastSearches'
+import { isServicedSection } from '../common/criteria/searchSections'
 import { AppConfig } from '../core/config/AppConfig'
 import { CityContext, useCityContext } from '../core/contexts/CityContext'
 import type { ListingSearchFilter, ServicedApartmentFilter } from '../core/records'
 import { keyValueStore, useStored } from '../platform/keyValueStore'
-import { isServicedSection } from './searchSections'
 
 const LISTING_FLAGS = ['is_rental', 'is_serviced_apartment', 'is_commercial_listing'] as const
 const SERVICED_FLAGS = ['is_rental', 'include_serviced_apartment', 'include_coliving_space'] as const
@@ -25,7 +26,7 @@ export function useLastSearchOffer(isFromHome: boolean) {
   const [isDone, setIsDone] = useState(false)
   if (!isDone && !(isFromHome && cityId && isUntouched)) setIsDone(true)
 
-  const key = `${AppConfig.LAST_SAVED_SEARCH_STORAGE_KEY_PREFIX}_${section}_${cityId}`
+  const key = lastSearchKey(section, cityId)
   const stored = useStored<object>(key, 'object')
   if (isDone || !isPlainObject(stored)) return null
   return {

@@ -1,11 +1,11 @@
 import { useState } from 'react'
 
+import { isListingSection } from '../common/criteria/searchSections'
 import { AppConfig } from '../core/config/AppConfig'
 import { useCityContext } from '../core/contexts/CityContext'
 import type { ListingSearchFilter } from '../core/records'
 import { AnalyticsInstance } from '../platform/analytics'
 import { saveSearch } from './saveSearch'
-import { isListingSection } from './searchSections'
 
 /** Shown while there is a search worth saving; once closed or saved, until the search changes. */
 export function useSaveBanner() {

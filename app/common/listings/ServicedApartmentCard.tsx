@@ -1,11 +1,10 @@
-import type { City, Neighbourhood, ServicedProject } from '../../core/records'
+import type { City, Neighbourhood, ServicedKind, ServicedProject } from '../../core/records'
 import { servicedCardTexts } from './card/cardTexts'
 import { PropertyCard } from './card/PropertyCard'
 import { PropertyPictures } from './card/PropertyPictures'
 import { ServicedProjectHeart } from './card/ShortlistHeart'
 import { useReading } from './card/useReading'
 import { openServicedProject } from './openServicedProject'
-import type { ServicedKind } from './useShortlistHeart'
 
 type Props = {
   project: ServicedProject

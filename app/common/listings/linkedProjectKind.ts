@@ -1,7 +1,7 @@
-import type { Listing } from '../../core/records'
+import type { Listing, ServicedKind } from '../../core/records'
 
-/** Serviced apartment, co-living space, serviced office, co-working space or overseas project. */
-export type LinkedProjectKind = 'sa' | 'cls' | 'so' | 'cws' | 'ol'
+/** A serviced project or, as "ol", an overseas one. */
+export type LinkedProjectKind = ServicedKind | 'ol'
 
 /** The kind of project a listing belongs to, whose page opens in place of the listing's own. */
 export function linkedProjectKind(listing: Listing): LinkedProjectKind | undefined {

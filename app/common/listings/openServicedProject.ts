@@ -1,11 +1,10 @@
 import { t } from '../../core/i18n'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
-import type { City, Neighbourhood, ServicedProject } from '../../core/records'
+import type { City, Neighbourhood, ServicedKind, ServicedProject } from '../../core/records'
 import { showToast } from '../blocks/toast'
 import { CoworkingSpaceModel } from './CoworkingSpaceModel'
 import { openOnce } from './openOnce'
 import { ServicedOfficeModel } from './ServicedOfficeModel'
-import type { ServicedKind } from './useShortlistHeart'
 
 interface Options {
   project: ServicedProject

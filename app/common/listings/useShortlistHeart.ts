@@ -1,5 +1,5 @@
 import { UserContext, useUserContext } from '../../core/contexts/UserContext'
-import type { Id, Listing } from '../../core/records'
+import type { Id, Listing, ServicedKind } from '../../core/records'
 import {
   ShortlistedColivingSpaceEntriesAuthenticationData,
   ShortlistedCoworkingSpaceEntriesAuthenticationData,
@@ -9,8 +9,6 @@ import {
 } from '../../core/stores/shortlists'
 import { type Heart, useOptimisticHeart } from '../blocks/useOptimisticHeart'
 import { ListingShortlistApi } from './ListingShortlistApi'
-
-export type ServicedKind = 'sa' | 'cls' | 'so' | 'cws'
 
 const texts = {
   addedText: 'flashes.listings.shortlisted',

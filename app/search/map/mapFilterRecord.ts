@@ -1,8 +1,8 @@
 import { omit } from 'es-toolkit'
 
+import { isServicedSection } from '../../common/criteria/searchSections'
 import { AppConfig } from '../../core/config/AppConfig'
 import type { Id, ListingSearchFilter, SearchSectionCode, ServicedApartmentFilter } from '../../core/records'
-import { isServicedSection } from '../searchSections'
 
 /** What the map searches with. It knows listings alone, so a serviced section's criteria are put in their terms. */
 export function mapFilterRecord(

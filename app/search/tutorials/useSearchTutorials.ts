@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { isServicedSection } from '../../common/criteria/searchSections'
 import { endTutorial } from '../../common/tutorial/tutorialSteps'
 import { CityContext, useCityContext } from '../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
@@ -8,7 +9,6 @@ import type { TutorialItem } from '../../core/records'
 import { showAlert } from '../../platform/alerts'
 import { keyValueStore, useStored } from '../../platform/keyValueStore'
 import { filterButtonMinWidth } from '../filterButtonMinWidth'
-import { isServicedSection } from '../searchSections'
 import { filterTutorialItems, saveSearchTutorialItems } from './tutorialItems'
 
 const FILTER_TUTORIAL_SEEN = 'HIDE_SEARCH_FILTER_TUTORIAL'

@@ -5,14 +5,14 @@ import { ServicedOfficeModel } from '../../common/listings/ServicedOfficeModel'
 import { AppConfig } from '../../core/config/AppConfig'
 import { NeighbourhoodModel } from '../../core/models/NeighbourhoodModel'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
-import type { Id, ServicedApartmentFilter } from '../../core/records'
+import type { Id, ServicedApartmentFilter, ServicedKind } from '../../core/records'
 import { ajax_with_promise } from '../../core/web/ajax_with_promise'
 import { pathSegment } from '../../core/web/pathSegment'
 import { toQueryString } from '../../core/web/queryString'
 import type { TargetInCity } from './LinkTarget'
 
 interface ServicedSection {
-  code: 'cls' | 'sa' | 'cws' | 'so'
+  code: ServicedKind
   criteria: Partial<ServicedApartmentFilter>
   findProject: (id: string, neighbourhood: string) => Promise<object | null | undefined>
 }

@@ -1,10 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 
 import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
-import type { Id, Listing } from '../../../core/records'
+import type { Id, Listing, ServicedKind } from '../../../core/records'
 import { AppColors } from '../../../core/style/AppColors'
 import { IconButton } from '../../blocks/IconButton'
-import { type ServicedKind, useListingHeart, useServicedProjectHeart } from '../useShortlistHeart'
+import { useListingHeart, useServicedProjectHeart } from '../useShortlistHeart'
 
 type HeartProps = { isFilled: boolean; toggle: () => void; style?: StyleProp<ViewStyle> }
 

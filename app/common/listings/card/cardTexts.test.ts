@@ -1,8 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 
 import { setI18nConfig } from '../../../core/i18n'
-import type { Building, City, Listing, Neighbourhood, ServicedProject } from '../../../core/records'
-import type { ServicedKind } from '../useShortlistHeart'
+import type { Building, City, Listing, Neighbourhood, ServicedKind, ServicedProject } from '../../../core/records'
 import { listingCardTexts, listingRowTexts, type Reading, servicedCardTexts } from './cardTexts'
 
 const NOW = Date.parse('2024-03-05T12:00:00Z')

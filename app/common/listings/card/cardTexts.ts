@@ -8,6 +8,7 @@ import type {
   InterfaceLocale,
   Listing,
   Neighbourhood,
+  ServicedKind,
   ServicedProject,
 } from '../../../core/records'
 import { AppColors } from '../../../core/style/AppColors'
@@ -22,7 +23,6 @@ import {
   listing_type_label,
 } from '../listingTexts'
 import { isJustAdded, postedAgeText } from '../postedAge'
-import type { ServicedKind } from '../useShortlistHeart'
 
 /** How the user reads prices and areas. */
 export interface Reading {

@@ -7,11 +7,10 @@ import type {
   ServicedApartmentFilter,
 } from '../../core/records'
 import { keyValueStore } from '../../platform/keyValueStore'
+import { isListingSection, isServicedSection } from './searchSections'
 
 // The search screens offer the last search of their section again. One without filters leaves the stored one alone.
 
-const LISTING_SECTIONS: SearchSectionCode[] = ['rr', 'rs', 'cr', 'cs']
-const SERVICED_SECTIONS: SearchSectionCode[] = ['sa', 'cls', 'so', 'cws']
 /** Set by the office sections themselves, so no choice of the user's. */
 const OFFICE_FLAGS = [
   'is_rental',
@@ -20,7 +19,7 @@ const OFFICE_FLAGS = [
   'include_coliving_space',
 ] as const
 
-const keyOf = (section: SearchSectionCode, cityId: Id) =>
+export const lastSearchKey = (section: SearchSectionCode, cityId: Id | undefined) =>
   `${AppConfig.LAST_SAVED_SEARCH_STORAGE_KEY_PREFIX}_${section}_${cityId}`
 
 export function storeListingSearch(
@@ -28,8 +27,8 @@ export function storeListingSearch(
   cityId: Id | undefined,
   filter: ListingSearchFilter,
 ): void {
-  if (!cityId || !LISTING_SECTIONS.includes(section)) return
-  if (AppConfig.getAppliedFiltersCount(filter) > 0) keyValueStore.set(keyOf(section, cityId), filter)
+  if (!cityId || !isListingSection(section)) return
+  if (AppConfig.getAppliedFiltersCount(filter) > 0) keyValueStore.set(lastSearchKey(section, cityId), filter)
 }
 
 export function storeServicedSearch(
@@ -37,10 +36,10 @@ export function storeServicedSearch(
   cityId: Id | undefined,
   filter: ServicedApartmentFilter,
 ): void {
-  if (!cityId || !SERVICED_SECTIONS.includes(section)) return
+  if (!cityId || !isServicedSection(section)) return
   const isOffice = section === 'so' || section === 'cws'
   const count = AppConfig.getAppliedServicedApartmentFiltersCount(filter, isOffice ? OFFICE_FLAGS : null)
-  if (count > 0) keyValueStore.set(keyOf(section, cityId), filter)
+  if (count > 0) keyValueStore.set(lastSearchKey(section, cityId), filter)
 }
 
 export function storeOverseasSearch(section: SearchSectionCode, filter: OverseasFilter): void {
