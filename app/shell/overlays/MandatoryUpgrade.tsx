@@ -1,5 +1,5 @@
 import { Button } from '../../common/blocks/Button'
-import { openStorePage } from '../../common/upgrade/storePage'
+import { openStorePage } from '../../common/upgrade/openStorePage'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { OverlayCard } from './OverlayCard'
 

@@ -1,0 +1,6 @@
+import { device } from '../../platform/device'
+import { openLink } from '../blocks/openLink'
+
+export function openStorePage(): void {
+  void openLink(`market://details?id=${device.bundleId}`)
+}
