@@ -1,9 +1,10 @@
 import type { TranslationKey, t as translate } from '../../core/i18n'
 import type { AreaSizeUnit, City, InterfaceLocale, Orientation } from '../../core/records'
-import { changeUnitAccordingToPreference } from '../format/AreaUnits'
+import { AreaUnits } from '../format/AreaUnits'
 import { CurrencyConverter } from '../format/CurrencyConverter'
 import { NumberFormat } from '../format/NumberFormat'
 import { FilterConstants } from './FilterConstants'
+import { listingAges } from './listingAges'
 import type { SearchCriteria } from './SearchCriteria'
 
 export interface CriteriaChip {
@@ -69,13 +70,6 @@ const OTHERS: Flags = [
   ['accept_english_speaking_listers_only', 'filters.others.accept_english_speaking_listers_only'],
 ]
 
-const POSTED_WITHIN = [
-  [86400, 'filters.ages.hour24'],
-  [172800, 'filters.ages.hour48'],
-  [604800, 'filters.ages.week'],
-  [2592000, 'filters.ages.month'],
-] as const
-
 const flagTexts = (filter: SearchCriteria, flags: Flags, t: Translate) =>
   flags.filter(([key]) => filter[key]).map(([, text]) => t(text))
 
@@ -90,7 +84,8 @@ const countText = (min: Bound, max: Bound) => {
 }
 
 function areaText({ gross_min, gross_max }: SearchCriteria, areaUnit: AreaSizeUnit, t: Translate) {
-  const shown = (area: number) => NumberFormat.number_to_delimited(changeUnitAccordingToPreference(area, areaUnit))
+  const shown = (area: number) =>
+    NumberFormat.number_to_delimited(AreaUnits.changeUnitAccordingToPreference(area, areaUnit))
   const unit = t(`commons.${areaUnit}`)
   if (gross_min && gross_max) {
     return t('commons.net_area_ranges', { area1: shown(gross_min), area2: shown(gross_max), unit })
@@ -156,8 +151,8 @@ function furnishingTexts(filter: SearchCriteria, t: Translate) {
 }
 
 function postedText({ age }: SearchCriteria, t: Translate) {
-  const within = age ? POSTED_WITHIN.find(([seconds]) => age <= seconds) : undefined
-  return within && t('filters.ages.criteria', { time: t(within[1]) })
+  const within = age ? listingAges.find(([, seconds]) => age <= seconds) : undefined
+  return within && t('filters.ages.criteria', { time: t(`filters.ages.${within[0]}`) })
 }
 
 function listerText({ lister_type }: SearchCriteria, t: Translate) {

@@ -9,15 +9,15 @@ const scaled = (area: Area, factor: number) => {
   return Number.isNaN(result) ? null : result
 }
 
-export function changeUnitAccordingToPreference(area_in_sqft: number, unit?: AreaSizeUnit): number
-export function changeUnitAccordingToPreference(area_in_sqft: Area, unit?: AreaSizeUnit): number | null
-export function changeUnitAccordingToPreference(area_in_sqft: Area, unit: AreaSizeUnit = 'sqft') {
+function changeUnitAccordingToPreference(area_in_sqft: number, unit?: AreaSizeUnit): number
+function changeUnitAccordingToPreference(area_in_sqft: Area, unit?: AreaSizeUnit): number | null
+function changeUnitAccordingToPreference(area_in_sqft: Area, unit: AreaSizeUnit = 'sqft') {
   return scaled(area_in_sqft, AppConfig.area_unit_conversion_from_sqft[unit])
 }
 
-export function changeUnitToSqft(area: number, unit?: AreaSizeUnit): number
-export function changeUnitToSqft(area: Area, unit?: AreaSizeUnit): number | null
-export function changeUnitToSqft(area: Area, unit: AreaSizeUnit = 'sqft') {
+function changeUnitToSqft(area: number, unit?: AreaSizeUnit): number
+function changeUnitToSqft(area: Area, unit?: AreaSizeUnit): number | null
+function changeUnitToSqft(area: Area, unit: AreaSizeUnit = 'sqft') {
   return scaled(area, 1 / AppConfig.area_unit_conversion_from_sqft[unit])
 }
 

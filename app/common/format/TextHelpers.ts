@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 
 import { getDataLocale, t } from '../../core/i18n'
 import type { AreaSizeUnit, Building, City, Listing, Neighbourhood } from '../../core/records'
-import { changeUnitAccordingToPreference } from './AreaUnits'
+import { AreaUnits } from './AreaUnits'
 import { commercialTypesText } from './commercialTypesText'
 import { NumberFormat } from './NumberFormat'
 
@@ -103,7 +103,7 @@ export interface DescriptionBlock {
 
 function projectSizeText({ area_size_range }: DescribedProject, unit: AreaSizeUnit) {
   const [min, max] = [area_size_range?.min_net_area_size, area_size_range?.max_net_area_size].map((size) =>
-    changeUnitAccordingToPreference(Math.trunc(Number(size ?? 0)), unit),
+    AreaUnits.changeUnitAccordingToPreference(Math.trunc(Number(size ?? 0)), unit),
   )
   if (!min || !max) return undefined
   return `${min === max ? min : min + DEFAULT_RANGE_SEPARATOR + max} ${t(`commons.${unit}`)}`
@@ -121,7 +121,10 @@ const text_components_for_project_desc = (project: DescribedProject, unit: AreaS
     content ? [{ title, content: convert_unsupported_html_tags_for_markdown(content) }] : [],
   )
 
-const text_components_for_overseas_properties_desc = (project: DescribedProject, unit: AreaSizeUnit): DescriptionBlock[] => [
+const text_components_for_overseas_properties_desc = (
+  project: DescribedProject,
+  unit: AreaSizeUnit,
+): DescriptionBlock[] => [
   ...text_components_for_project_desc(project, unit),
   {
     title: t('singular_detail_pages.disclaimer.heading'),
@@ -141,7 +144,9 @@ export interface ListingLabelTexts {
 
 function efficiencyRatioText({ net_area, gross_area }: Listing, unit: AreaSizeUnit) {
   if (!net_area || !gross_area || net_area === gross_area) return undefined
-  const ratio = changeUnitAccordingToPreference(net_area, unit) / changeUnitAccordingToPreference(gross_area, unit)
+  const ratio =
+    AreaUnits.changeUnitAccordingToPreference(net_area, unit) /
+    AreaUnits.changeUnitAccordingToPreference(gross_area, unit)
   return NumberFormat.number_to_percentage(ratio * 100, { precision: 0 })
 }
 
@@ -177,9 +182,12 @@ function text_components_for_listing_details_screen(
   unit: AreaSizeUnit,
   locale = 'en',
 ): ListingLabelTexts {
-  const rooms = (count: number | null | undefined) => (!listing.is_commercial_listing && count ? String(count) : undefined)
+  const rooms = (count: number | null | undefined) =>
+    !listing.is_commercial_listing && count ? String(count) : undefined
   const texts: ListingLabelTexts = {
-    label_text_commercial_listing_type: listing.is_commercial_listing ? commercialTypesText(listing) : undefined,
+    label_text_commercial_listing_type: listing.is_commercial_listing
+      ? commercialTypesText(listing.commercial_listing)
+      : undefined,
     label_text_bedrooms_count: rooms(listing.bedrooms_count),
     label_text_bathrooms_count: rooms(listing.bathrooms_count),
     label_text_efficiency_ratio: efficiencyRatioText(listing, unit),

@@ -2,10 +2,11 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 
 import { AppConfig } from '../../core/config/AppConfig'
 import { AppInitializers } from '../../core/start/AppInitializers'
-import { changeUnitAccordingToPreference, changeUnitToSqft } from './AreaUnits'
+import { AreaUnits } from './AreaUnits'
 import { CurrencyConverter } from './CurrencyConverter'
 
 const { convert } = CurrencyConverter
+const { changeUnitAccordingToPreference, changeUnitToSqft } = AreaUnits
 const builtInRates = structuredClone(AppConfig.currencyConversion)
 
 beforeEach(() => AppInitializers.reset_state())
@@ -23,7 +24,12 @@ it.each([
 
 it('hands back what needs no conversion and null for what can’t be converted', () => {
   expect(convert('100', 'USD', 'USD')).toBe('100')
-  expect([convert(null), convert(undefined, 'USD', 'USD'), convert('abc', 'USD'), convert(1, 'XXX')]).toEqual([null, null, null, null])
+  expect([convert(null), convert(undefined, 'USD', 'USD'), convert('abc', 'USD'), convert(1, 'XXX')]).toEqual([
+    null,
+    null,
+    null,
+    null,
+  ])
 })
 
 const feed = (reply: () => Response) => {
@@ -56,7 +62,11 @@ it('keeps its rates when the feed fails', async () => {
 })
 
 it('changes areas into whole units and back', () => {
-  expect([changeUnitAccordingToPreference(1000), changeUnitAccordingToPreference(1000, 'sqm'), changeUnitAccordingToPreference(1000, 'ping')]).toEqual([1000, 93, 28])
+  expect([
+    changeUnitAccordingToPreference(1000),
+    changeUnitAccordingToPreference(1000, 'sqm'),
+    changeUnitAccordingToPreference(1000, 'ping'),
+  ]).toEqual([1000, 93, 28])
   expect([changeUnitToSqft(93, 'sqm'), changeUnitToSqft(28, 'ping')]).toEqual([1001, 996])
   expect([changeUnitAccordingToPreference(null, 'sqm'), changeUnitToSqft('abc', 'sqm')]).toEqual([null, null])
   expect(changeUnitAccordingToPreference(1e10, 'sqm')).toBe(929_030_000)

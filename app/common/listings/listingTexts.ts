@@ -1,6 +1,6 @@
 import { t } from '../../core/i18n'
 import type { AreaSizeUnit, Listing } from '../../core/records'
-import { changeUnitAccordingToPreference } from '../format/AreaUnits'
+import { AreaUnits } from '../format/AreaUnits'
 import { commercialTypesText } from '../format/commercialTypesText'
 import { linkedProjectKind } from './linkedProjectKind'
 
@@ -36,9 +36,9 @@ export function overseas_listing_type(listing: Pick<Listing, 'custom_room_type_d
 
 export function listing_details_text(listing: Listing, unit: AreaSizeUnit) {
   const area = (size: number | null | undefined) =>
-    size ? `${changeUnitAccordingToPreference(size, unit)} ${t(`commons.${unit}`)}` : ''
+    size ? `${AreaUnits.changeUnitAccordingToPreference(size, unit)} ${t(`commons.${unit}`)}` : ''
   const parts = listing.is_commercial_listing
-    ? [commercialTypesText(listing), area(listing.gross_area)]
+    ? [commercialTypesText(listing.commercial_listing), area(listing.gross_area)]
     : [
         listing.bedrooms_count ? `${listing.bedrooms_count} ${t('list_views.bd')}` : '',
         listing.bathrooms_count ? `${listing.bathrooms_count} ${t('list_views.ba')}` : '',
@@ -62,7 +62,11 @@ export const listing_area_range = (a: Bound, b: Bound, multiline = false) =>
 export const listing_bedroom_count_range = (a: unknown, b: unknown) =>
   [a, b === a ? undefined : b].filter((count) => typeof count === 'number').join(' - ')
 
-export function listing_bedroom_count_short(min: number | null | undefined, max: number | null | undefined, separator = ' - ') {
+export function listing_bedroom_count_short(
+  min: number | null | undefined,
+  max: number | null | undefined,
+  separator = ' - ',
+) {
   const studio = t('commons.beds_count.zero')
   if (min === 0 && max === 0) return studio
   if (!min && !max) return undefined

@@ -1,4 +1,5 @@
 import { FilterConstants } from '../../common/criteria/FilterConstants'
+import { listingAges } from '../../common/criteria/listingAges'
 import type { TranslationKey, t as translate } from '../../core/i18n'
 import type { RealEstateDeveloperEntity } from '../../core/records'
 import type { MoreItem, MoreOption, MoreSelection } from './MoreSelection'
@@ -75,16 +76,9 @@ export const listerTypeOptions = (t: Translate): MoreOption[] =>
     api: { lister_type },
   }))
 
-const POSTED_WITHIN = [
-  ['hour24', 86400],
-  ['hour48', 172800],
-  ['week', 604800],
-  ['month', 2592000],
-] as const
-
 export const listingAgeOptions = (t: Translate): MoreOption[] => [
   { displayText: t('filters.ages.any'), api: { age: null } },
-  ...POSTED_WITHIN.map(([time, age]) => ({
+  ...listingAges.map(([time, age]) => ({
     displayText: t('filters.ages.filter_criteria', { time: t(`filters.ages.${time}`) }),
     api: { age },
   })),

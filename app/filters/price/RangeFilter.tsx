@@ -12,7 +12,7 @@ import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import type { FilterMenuProps } from '../FilterMenuProps'
 import { BoundField } from './BoundField'
-import { type Bound, dragThumb, inOrder, leaveField, type Range, rangeOf } from './rangeRules'
+import { type Bound, type Bounds, dragThumb, inOrder, leaveField, type Range, rangeOf } from './rangeRules'
 
 const MENU_HEIGHT = 212
 
@@ -26,9 +26,6 @@ export type RangeMenuProps<Filter> = Omit<FilterMenuProps<Filter>, 'opened' | 'c
   renderAsSectionOnly?: boolean
   showResultLabel?: boolean
 }
-
-/** The two ends of a range in a record's own unit; null is no bound. */
-export type Bounds = [minimum: number | null, maximum: number | null]
 
 type Props<Filter> = Omit<RangeMenuProps<Filter>, 'selectedFilter'> & {
   /** What the record holds. */

@@ -1,3 +1,5 @@
+import type { Bounds } from './rangeRules'
+
 /** Some records hold a range of net areas, the others one of gross areas; all in square feet. */
 export interface AreaRange {
   area_min?: number | null
@@ -5,8 +7,6 @@ export interface AreaRange {
   gross_min?: number | null
   gross_max?: number | null
 }
-
-type Bounds = [minimum: number | null, maximum: number | null]
 
 export const areaBounds = ({ area_min, area_max, gross_min, gross_max }: AreaRange): Bounds => [
   gross_min ?? area_min ?? null,

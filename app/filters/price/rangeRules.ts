@@ -1,6 +1,8 @@
 import { NumberFormat } from '../../common/format/NumberFormat'
 
 export type Bound = 'minimum' | 'maximum'
+/** The two ends of a range in a record's own unit; null is no bound. */
+export type Bounds = [minimum: number | null, maximum: number | null]
 
 /** What the two fields hold (null is no bound) and where the slider's thumbs stand, as positions among the options. */
 export interface Range {

@@ -12,7 +12,7 @@ import type {
   ServicedProject,
 } from '../../../core/records'
 import { AppColors } from '../../../core/style/AppColors'
-import { changeUnitAccordingToPreference } from '../../format/AreaUnits'
+import { AreaUnits } from '../../format/AreaUnits'
 import { commercialTypesText } from '../../format/commercialTypesText'
 import { CurrencyConverter } from '../../format/CurrencyConverter'
 import { NumberFormat } from '../../format/NumberFormat'
@@ -74,11 +74,7 @@ function convertedPrice(price: number, city: City | null | undefined, { currency
   return amount === null ? [price, own] : [amount, currency]
 }
 
-export function listingPriceText(
-  { price, is_rental }: Listing,
-  city: City | null | undefined,
-  reading: Reading,
-): string {
+function listingPriceText({ price, is_rental }: Listing, city: City | null | undefined, reading: Reading): string {
   if (price === AppConfig.listings.NEGOTIABLE_PRICE_VALUE) return t('commons.price_negotiable')
   const [amount, currency] = convertedPrice(price, city, reading)
   return NumberFormat.number_with_locale_and_symbol(amount, currency, reading.locale, is_rental, { precision: 0 })
@@ -89,11 +85,11 @@ const unitText = (unit: AreaSizeUnit) => t(`commons.${unit}`)
 
 function listingAreaText({ is_commercial_listing, net_area, gross_area }: Listing, unit: AreaSizeUnit) {
   if (is_commercial_listing) {
-    return gross_area ? `${changeUnitAccordingToPreference(gross_area, unit)} ${unitText(unit)}` : undefined
+    return gross_area ? `${AreaUnits.changeUnitAccordingToPreference(gross_area, unit)} ${unitText(unit)}` : undefined
   }
   if (!net_area) return undefined
   return t('commons.net_area_range', {
-    area: changeUnitAccordingToPreference(net_area, unit),
+    area: AreaUnits.changeUnitAccordingToPreference(net_area, unit),
     unit: unitText(unit),
   })
 }
@@ -106,7 +102,7 @@ export function listingCardTexts(
   isFollows = false,
 ): CardTexts {
   const project = linked_serviced_resource_label_text(listing)
-  const types = listing.is_commercial_listing ? commercialTypesText(listing) : ''
+  const types = listing.is_commercial_listing ? commercialTypesText(listing.commercial_listing) : ''
   const labels: Label[] = []
   if (listing.is_featured) labels.push(featuredLabel(listing))
   if (project) labels.push({ text: project, color: AppColors.SERVICED_APARTMENT_LABEL_RED })
@@ -146,7 +142,7 @@ export function listingRowTexts(
     place: neighbourhood?.name ?? '',
     area: area
       ? t(listing.is_commercial_listing ? 'commons.gross_area' : 'commons.net_area', {
-          area: changeUnitAccordingToPreference(area, reading.unit),
+          area: AreaUnits.changeUnitAccordingToPreference(area, reading.unit),
           unit: unitText(reading.unit),
         })
       : undefined,
@@ -164,7 +160,9 @@ function projectAreaText({ area_size_range }: ServicedProject, kind: ServicedKin
   const { min_net_area_size, max_net_area_size, min_gross_area_size, max_gross_area_size } = area_size_range
   const isOffice = kind === 'so' || kind === 'cws'
   const shown = (gross: number | null | undefined, net: number | null | undefined) =>
-    NumberFormat.number_to_delimited(changeUnitAccordingToPreference((isOffice && gross) || net || null, unit))
+    NumberFormat.number_to_delimited(
+      AreaUnits.changeUnitAccordingToPreference((isOffice && gross) || net || null, unit),
+    )
   const area = listing_area_range(
     shown(min_gross_area_size, min_net_area_size),
     shown(max_gross_area_size, max_net_area_size),
