@@ -69,8 +69,7 @@ const TESTS: Record<string, (listing: Listing) => boolean> = {
 const COMMERCIAL_TYPES = ['is_type_commercial_shop', 'is_type_commercial_office', 'is_type_commercial_industrial']
 
 /** The area that cards show: net for homes, gross for business premises. */
-export const areaOf = ({ record }: Listing): number =>
-  record.is_commercial_listing ? record.gross_area : record.net_area
+const areaOf = ({ record }: Listing): number => (record.is_commercial_listing ? record.gross_area : record.net_area)
 
 /** Builds the test once, so that each of some thousand listings passes only the criteria in use. */
 export function matcher(filter: Filter, now = Date.now()): (listing: Listing) => boolean {

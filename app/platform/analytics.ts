@@ -10,8 +10,7 @@ function quietly(send: (service: ReturnType<typeof getAnalytics>) => void | Prom
 }
 
 export const AnalyticsInstance = {
-  logEvent: (name: string, parameters?: Parameters): void =>
-    quietly((service) => logEvent(service, name as string, parameters)),
+  logEvent: (name: string, parameters?: Parameters): void => quietly((service) => logEvent(service, name, parameters)),
   setUserProperty: (name: string, value: string | null): void =>
     quietly((service) => setUserProperty(service, name, value)),
 }

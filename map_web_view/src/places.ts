@@ -88,7 +88,7 @@ function middleOf(points: Coordinates[]): Coordinates | null {
   return { latitude: nearest.latitude, longitude: nearest.longitude }
 }
 
-export const countOf = (place: Place) => place.members.reduce((sum, member) => sum + member.listingIds.length, 0)
+const countOf = (place: Place) => place.members.reduce((sum, member) => sum + member.listingIds.length, 0)
 
 export type Bounds = [west: number, south: number, east: number, north: number]
 

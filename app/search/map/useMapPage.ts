@@ -14,8 +14,7 @@ import { MapPositions } from './MapPositions'
 export type FireToWebView = (message: AppMessage) => void
 
 export const LAST_LAYER = 'lastLayer'
-export const storedLayer = () =>
-  keyValueStore.getString(LAST_LAYER) === 'satellite_view' ? 'satellite_view' : 'road_view'
+const storedLayer = () => (keyValueStore.getString(LAST_LAYER) === 'satellite_view' ? 'satellite_view' : 'road_view')
 
 /** Starts the map page, anew whenever it was loaded or what it stands on has changed, and keeps its search in step. */
 export function useMapPage(webView: RefObject<WebViewHandle | null>) {
