@@ -1,7 +1,7 @@
 import 'leaflet/dist/leaflet.css'
 import './style.css'
-import { receiveMessages, reportUncaughtErrors } from './app_host'
-import { MapPage } from './map_page'
+import { receiveMessages, reportUncaughtErrors } from './appHost'
+import { MapPage } from './mapPage'
 
 const element = (id: string) => document.getElementById(id)!
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { BuildingListings } from './listing_search'
+import type { BuildingListings } from './listingSearch'
 import { levelAt, PlaceIndex, placesOf } from './places'
 
 const at = (id: number, neighbourhood_id: number | null, latitude: number, longitude: number): BuildingListings => ({

@@ -1,5 +1,5 @@
 import Supercluster from 'supercluster'
-import type { BuildingListings } from './listing_search'
+import type { BuildingListings } from './listingSearch'
 import type { Coordinates, Neighbourhood, Territory } from './messages'
 
 export const MAX_ZOOM = 18

@@ -1,7 +1,7 @@
 import * as L from 'leaflet'
 import type { ShowOverlayMessage } from '../messages'
 import { number } from '../numbers'
-import type { WebService } from '../web_service'
+import type { WebService } from '../webService'
 import { WORDS } from '../words'
 import { incomeSlider, keyList, type Legend, rangeKeys } from './legend'
 import { colourOf, incomeStepsFor, scaleOf, SHARE_OF_INCOME_SCALE, type Scale } from './ranges'

@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises'
 import { type Browser, chromium, type Frame, type Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { city, type FixtureService, neighbourhoods, startFixtureService, territories } from './fixture_service'
+import { city, type FixtureService, neighbourhoods, startFixtureService, territories } from './fixtureService'
 import './build.mjs'
 
 const texts = { found: '%{count} %{type} Listings', network_error: 'Not connected' }
@@ -14,7 +14,6 @@ beforeAll(async () => {
   service = await startFixtureService()
   browser = await chromium.launch({
     executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
-    args: ['--no-sandbox'],
   })
   page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true })
   const html = await readFile(`${import.meta.dirname}/dist/map.html`, 'utf8')

@@ -1,5 +1,5 @@
 import type { ListingFilter } from './messages'
-import { stopIfAborted, type WebService } from './web_service'
+import { stopIfAborted, type WebService } from './webService'
 
 const PAGE_SIZE = 1000
 const PAGES_AT_ONCE = 3

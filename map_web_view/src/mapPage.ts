@@ -1,10 +1,10 @@
 import * as L from 'leaflet'
 import { allowOnly } from './addresses'
-import { report, reportError } from './app_host'
-import { type BaseMap, createBaseMap } from './base_map'
-import { countText } from './count_text'
-import { GroupMarkers } from './group_markers'
-import { type BuildingCache, type BuildingListings, ListingSearch } from './listing_search'
+import { report, reportError } from './appHost'
+import { type BaseMap, createBaseMap } from './baseMap'
+import { countText } from './countText'
+import { GroupMarkers } from './groupMarkers'
+import { type BuildingCache, type BuildingListings, ListingSearch } from './listingSearch'
 import type {
   AppMessage,
   Coordinates,
@@ -17,8 +17,8 @@ import type {
 import { Legend } from './overlays/legend'
 import { Overlay } from './overlays/overlay'
 import { type Bounds, type Group, type Level, levelAt, MAX_ZOOM, PlaceIndex, placesOf } from './places'
-import { PositionMarker } from './position_marker'
-import { RequestFailed, WebService } from './web_service'
+import { PositionMarker } from './positionMarker'
+import { RequestFailed, WebService } from './webService'
 
 const REDRAW_PAUSE_MS = 120
 
