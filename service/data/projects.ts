@@ -46,7 +46,7 @@ const KINDS = {
     names: ['Works|工房', 'Hive|蜂巢', 'Desk Club|共享空間'],
   },
 } as const
-const BRANDS = [
+export const BRANDS = [
   'Juniper|杜松',
   'Harbour & Hill|海與山',
   'Tangram|七巧',

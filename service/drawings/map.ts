@@ -40,6 +40,13 @@ const COLOURS = {
   },
 }
 
+/** Where a place lies on the whole world's map at this zoom, in pixels. */
+export function onWorldMap([latitude, longitude]: Point, zoom: number): [left: number, top: number] {
+  const scale = 256 * 2 ** zoom
+  const sine = Math.sin((latitude * Math.PI) / 180)
+  return [((longitude + 180) / 360) * scale, (0.5 - Math.log((1 + sine) / (1 - sine)) / (4 * Math.PI)) * scale]
+}
+
 /** Coast, towns, streets, parks and railway lines around Hong Kong and Taipei; plain land elsewhere. */
 export function drawMap(
   world: World,
@@ -47,12 +54,9 @@ export function drawMap(
 ): string {
   const colours = COLOURS[style] ?? COLOURS.road
   const scale = 256 * 2 ** zoom
-  const project = ([latitude, longitude]: Point): [number, number] => {
-    const sine = Math.sin((latitude * Math.PI) / 180)
-    return [
-      ((longitude + 180) / 360) * scale - left,
-      (0.5 - Math.log((1 + sine) / (1 - sine)) / (4 * Math.PI)) * scale - top,
-    ]
+  const project = (place: Point): [number, number] => {
+    const [fromLeft, fromTop] = onWorldMap(place, zoom)
+    return [fromLeft - left, fromTop - top]
   }
   /** A path in this view, or nothing where it lies wholly outside. */
   const path = (points: Point[], closed = true) => {

@@ -1,3 +1,4 @@
+import { BRANDS } from '../data/projects'
 import { Random } from '../data/random'
 
 interface Palette {
@@ -343,21 +344,7 @@ const SCENES: Record<string, Scene> = {
     const index = Number(name) || 0
     const colours = ['#1D3960', '#B3543E', '#2F7D6B', '#2D6FA3', '#C08A2D', '#6B4E88', '#48667A', '#8D5A3B']
     const words = ['Harbourline', 'Maple & Stone', 'Keystone', 'Blue Door', 'Lantern']
-    const brands = [
-      'Juniper',
-      'Harbour & Hill',
-      'Tangram',
-      'Kindling',
-      'Lumen',
-      'Oakline',
-      'Marigold',
-      'Northstar',
-      'Papaya',
-      'Sable',
-      'Tidewater',
-      'Willowbrook',
-    ]
-    const word = (index >= 20 ? brands[index - 20] : words[index]) ?? 'Homes'
+    const word = (index >= 20 ? BRANDS[index - 20]?.en : words[index]) ?? 'Homes'
     const colour = colours[index % colours.length]!
     return (
       box(0, 0, 240, 160, '#fff', round(10)) +

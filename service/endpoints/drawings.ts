@@ -1,4 +1,4 @@
-import { drawMap, type MapStyle } from '../drawings/map'
+import { drawMap, type MapStyle, onWorldMap } from '../drawings/map'
 import { drawPicture } from '../drawings/pictures'
 import type { World } from '../data/world'
 import { Document, type Router } from '../router'
@@ -30,8 +30,7 @@ export function addDrawings(router: Router, world: World): void {
       .map(Number)
     const [width, height] = String(query.size ?? '').split(',')
     const zoom = Math.min(17, Number(query.z) || 16)
-    const scale = TILE * 2 ** zoom
-    const sine = Math.sin((latitude * Math.PI) / 180)
+    const [left, top] = onWorldMap([latitude, longitude], zoom)
     const frame = { width: size(width, 650), height: size(height, 450) }
     return svg(
       drawMap(world, {
@@ -39,8 +38,8 @@ export function addDrawings(router: Router, world: World): void {
         zoom,
         ...frame,
         marker: Boolean(query.pt),
-        left: ((longitude + 180) / 360) * scale - frame.width / 2,
-        top: (0.5 - Math.log((1 + sine) / (1 - sine)) / (4 * Math.PI)) * scale - frame.height / 2,
+        left: left - frame.width / 2,
+        top: top - frame.height / 2,
       }),
     )
   })
