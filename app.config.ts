@@ -6,6 +6,8 @@ const FACEBOOK_APP_ID = process.env.FACEBOOK_APP_ID
 const FACEBOOK_CLIENT_TOKEN = process.env.FACEBOOK_CLIENT_TOKEN
 const hasFacebook = Boolean(FACEBOOK_APP_ID && FACEBOOK_CLIENT_TOKEN)
 
+const [major, minor, patch] = version.split('.').map(Number)
+
 const webSiteHosts = [
   process.env.EXPO_PUBLIC_DOMIVERA_HOST,
   process.env.EXPO_PUBLIC_DOMIVERA_HONG_KONG_HOST,
@@ -25,7 +27,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './app/assets/images/favicon.png' },
   android: {
     package: 'com.domivera.searcher',
-    versionCode: 71403,
+    versionCode: major! * 10_000 + minor! * 100 + patch!,
     adaptiveIcon: { foregroundImage: './app/assets/images/app-icon-foreground.png', backgroundColor: '#1D3960' },
     // The web site's addresses open in the app.
     intentFilters: webSiteHosts.length

@@ -1,3 +1,4 @@
+import { version } from '../../package.json'
 import { type Call, Document, Refusal, Reply, type Router } from '../router'
 
 const SECTIONS = ['residential_for_rent', 'residential_for_sale', 'commercial_for_rent', 'commercial_for_sale']
@@ -43,7 +44,7 @@ export function addSurroundings(router: Router): void {
     'GET /geo/vt',
     () => new Document('image/svg+xml', '<svg xmlns="http://www.w3.org/2000/svg" width="32" height="32"/>'),
   )
-  router.on('GET /store/lookup', () => new Reply({ resultCount: 1, results: [{ version: '7.14.3' }] }))
+  router.on('GET /store/lookup', () => new Reply({ resultCount: 1, results: [{ version: version }] }))
   router.on(
     'GET /rates/daily/hkd.json',
     () =>
