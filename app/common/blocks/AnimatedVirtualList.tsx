@@ -2,6 +2,9 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import type { ReactElement, Ref } from 'react'
 import Animated, { type ScrollHandlerProcessed } from 'react-native-reanimated'
 
+// Rows only join at the end. Kept in view, the first row of a former search would scroll the next one away from its top.
+const FREE_POSITION = { disabled: true }
+
 type ListProps<Item> = Omit<
   FlashListProps<Item>,
   'onScroll' | 'style' | 'contentContainerStyle' | 'progressViewOffset' | 'horizontal'
@@ -33,6 +36,7 @@ export const AnimatedVirtualList = <Item,>({ topOffset = 0, bottomOffset = 0, ..
   <AnimatedFlashList<Item>
     scrollEventThrottle={16}
     onEndReachedThreshold={0.1}
+    maintainVisibleContentPosition={FREE_POSITION}
     {...props}
     contentContainerStyle={{ paddingTop: topOffset, paddingBottom: bottomOffset }}
     progressViewOffset={topOffset}
