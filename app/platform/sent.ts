@@ -1,11 +1,12 @@
-type Sent = { service: string; call: string; args: unknown[] }
+declare global {
+  var __sent: { service: string; call: string; args: unknown[] }[] | undefined
+}
 
 const KEPT = 500
 
 /** Notes what an outside service would have been sent, for browser journeys to look at (`__sent`). */
 export function recordSent(service: string, call: string, ...args: unknown[]): void {
-  const holder = globalThis as { __sent?: Sent[] }
-  const sent = (holder.__sent ??= [])
+  const sent = (globalThis.__sent ??= [])
   sent.push({ service, call, args })
   if (sent.length > KEPT) sent.shift()
 }

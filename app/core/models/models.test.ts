@@ -148,9 +148,6 @@ it('loads countries and developers without holding up the start, and reports a f
   await settle()
   expect(setCountries.mock.calls).toEqual([[[]]])
   expect(setDevelopers).not.toHaveBeenCalled()
-  const { __sent: sent } = globalThis as unknown as { __sent: { call: string; args: unknown[] }[] }
-  const reported = sent.filter(({ call }) => call === 'reportError').map(({ args }) => args[0])
-  expect(reported).toEqual([
-    expect.stringContaining('RealEstateDeveloperEntityModel.fetch_all_from_server error'),
-  ])
+  const reported = globalThis.__sent?.filter(({ call }) => call === 'reportError').map(({ args }) => args[0])
+  expect(reported).toEqual([expect.stringContaining('RealEstateDeveloperEntityModel.fetch_all_from_server error')])
 })

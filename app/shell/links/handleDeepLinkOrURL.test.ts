@@ -24,7 +24,7 @@ const tokyo = { id: 77, name: 'Tokyo', name_en: 'Tokyo' } as City
 
 const service = fakeService()
 const opened = () => vi.mocked(NavigationHelpers.navigate).mock.calls
-const sent = () => (globalThis as { __sent?: { call: string; args: unknown[] }[] }).__sent ?? []
+const sent = () => globalThis.__sent ?? []
 
 keepCityModelInStep()
 

@@ -5,11 +5,10 @@ import { InboxContext } from '../../core/contexts/InboxContext'
 import { UserContext } from '../../core/contexts/UserContext'
 import { followSession } from './followSession'
 
-const sent = () => (globalThis as unknown as { __sent: { service: string; call: string; args: unknown[] }[] }).__sent
-const calls = () => sent().map(({ service, call, args }) => [`${service}.${call}`, ...args])
+const calls = () => globalThis.__sent?.map(({ service, call, args }) => [`${service}.${call}`, ...args])
 
 beforeEach(() => {
-  sent()?.splice(0)
+  globalThis.__sent = []
   AppConfig.vars.fcmToken = null
 })
 
