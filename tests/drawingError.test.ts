@@ -1,13 +1,12 @@
 import { afterEach, expect, it } from 'vitest'
 
-import { openApp, type OpenedApp } from './openApp'
+import { openApp, type OpenedApp, settledInHongKong } from './openApp'
 
 let app: OpenedApp
 afterEach(() => app.close())
 
 it('reports an error while drawing and can be started again', async () => {
-  const city = { id: 1, name: 'Hong Kong', name_en: 'Hong Kong', country_code: 'HK', latitude: 22.3, longitude: 114.2 }
-  app = await openApp({ stored: { 'I18n.locale': 'en', CURRENT_CITY: JSON.stringify(city) } })
+  app = await openApp({ stored: settledInHongKong })
   const { page } = app
   const unreadableBanner = { ad_type: 'session_banner', image_url: 5 }
   await page.route('**/api/advertisements*', (route) =>
@@ -16,9 +15,7 @@ it('reports an error while drawing and can be started again', async () => {
   await page.reload()
   const retry = page.getByRole('button', { name: 'Retry' })
   await retry.waitFor()
-  expect(await page.evaluate(() => JSON.stringify((globalThis as { __sent?: object[] }).__sent))).toContain(
-    'reportError',
-  )
+  expect(await page.evaluate(() => JSON.stringify(globalThis.__sent))).toContain('reportError')
 
   await page.unroute('**/api/advertisements*')
   await retry.click()

@@ -5,7 +5,7 @@ import { type OpenedApp, openApp } from './openApp'
 let app: OpenedApp
 
 const button = (name: string | RegExp) => app.page.getByRole('button', { name, exact: true })
-const press = (name: string | RegExp) => button(name).click()
+const press = (name: string | RegExp) => app.press(name)
 const field = (name: string) => app.page.getByRole('textbox', { name })
 
 /** The number on the confirm button, once it has taken in the last change. */
@@ -34,9 +34,7 @@ beforeEach(async () => {
       HIDE_NOTIFICATION_PROMPT: true,
     },
   })
-  await press('Confirm')
-  await app.page.getByRole('radio', { name: 'Hong Kong' }).waitFor()
-  await press('Confirm')
+  await app.settleIn()
   await press('Residential Rent')
 })
 
@@ -88,13 +86,11 @@ it('narrows a search menu by menu, and keeps only what is confirmed', async () =
 it('still confirms when the count fails', async () => {
   await press('Price')
   await liveCount()
-  const control = (method: string, body?: object) =>
-    fetch(`${app.service.url}/__test/rules`, { method, body: body && JSON.stringify(body) })
-  await control('POST', { path: '/searches/listings', status: 500 })
+  await app.control('POST', 'rules', { path: '/searches/listings', status: 500 })
   await field('Maximum').fill('30000')
   await field('Maximum').blur()
   await button('Confirm').waitFor()
-  await control('DELETE')
+  await app.control('DELETE', 'rules')
   await press('Confirm')
   await app.page.getByText(/^[\d,]+ Rental Listings$/).waitFor()
 })

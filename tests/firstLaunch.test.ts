@@ -9,23 +9,14 @@ afterEach(async () => {
   await app.close()
 })
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
-
-async function settleIn(page: Page) {
-  await press(page, 'Confirm')
-  await page.getByRole('radio', { name: 'Hong Kong' }).waitFor()
-  await press(page, 'Confirm')
-  await page.getByRole('button', { name: 'Residential Rent' }).waitFor()
-}
-
 it('takes a newcomer through language and city to a search', async () => {
   app = await openApp()
   const { page } = app
   await page.getByRole('radio', { name: '简体中文' }).click()
   await page.getByText('选择语言').waitFor()
-  await press(page, '确定')
+  await app.press('确定')
   await page.getByRole('radio', { name: '台北' }).click()
-  await press(page, '确定')
+  await app.press('确定')
 
   await page.getByRole('button', { name: '服务式住宅' }).waitFor()
   // Known for Hong Kong alone.
@@ -61,22 +52,22 @@ it('signs a newcomer up, with consent, and goes on where he was', async () => {
   page.on('request', (request) => {
     if (request.url().endsWith('/users/registrations')) registrations.push(request.postDataJSON().user)
   })
-  await settleIn(page)
+  await app.settleIn()
   await openSignUp(page)
 
-  await press(page, 'Register')
+  await app.press('Register')
   await page.getByText('* Contact Email must be filled').waitFor()
   await page.getByPlaceholder('Email').fill('newcomer@example.com')
   const terms = page.getByRole('checkbox', { name: 'Terms and Conditions' })
   await terms.click()
-  await press(page, 'Register')
-  await press(page, 'Cancel')
+  await app.press('Register')
+  await app.press('Cancel')
   await page.getByText('Accept and Sign Up').waitFor({ state: 'detached' })
   expect(await terms.getAttribute('aria-checked')).toBe('false')
   expect(registrations).toEqual([])
 
-  await press(page, 'Register')
-  await press(page, 'Accept and Sign Up')
+  await app.press('Register')
+  await app.press('Accept and Sign Up')
   await page.getByText('Sign up success!').waitFor()
   expect(registrations).toEqual([{ email: 'newcomer@example.com', receive_promotions: true }])
   await arriveAtSavedSearches(page)
@@ -85,22 +76,22 @@ it('signs a newcomer up, with consent, and goes on where he was', async () => {
 it('leads from a known address to the sign-in, through a wrong password, and on', async () => {
   app = await openApp()
   const { page } = app
-  await settleIn(page)
+  await app.settleIn()
   await openSignUp(page)
 
   await page.getByPlaceholder('Email').fill('demo@example.com')
-  await press(page, 'Register')
+  await app.press('Register')
   await page.getByText('This email address already exists').waitFor()
-  await press(page, 'OK')
+  await app.press('OK')
 
   await page.getByPlaceholder('Password').fill('not this one')
-  await press(page, 'Sign in')
+  await app.press('Sign in')
   await page.getByText('Incorrect Password').waitFor()
-  await press(page, 'OK')
+  await app.press('OK')
 
   expect(await page.getByPlaceholder('Email').inputValue()).toBe('demo@example.com')
   await page.getByPlaceholder('Password').fill('demo-pass')
-  await press(page, 'Sign in')
+  await app.press('Sign in')
   await page.getByText('Sign in success!').waitFor()
   await arriveAtSavedSearches(page)
 })

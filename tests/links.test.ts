@@ -1,6 +1,6 @@
 import { afterEach, expect, it } from 'vitest'
 
-import { openApp, type OpenedApp } from './openApp'
+import { openApp, type OpenedApp, settledInHongKong } from './openApp'
 
 let app: OpenedApp
 afterEach(() => app.close())
@@ -28,8 +28,7 @@ it('shows the page of a newcomer’s first link before it asks for a city', asyn
 })
 
 it('follows links and tells of push messages while it is open', async () => {
-  const city = { id: 1, name: 'Hong Kong', name_en: 'Hong Kong', country_code: 'HK', latitude: 22.3, longitude: 114.2 }
-  app = await openApp({ stored: { 'I18n.locale': 'en', CURRENT_CITY: JSON.stringify(city) } })
+  app = await openApp({ stored: settledInHongKong })
   const { page } = app
   await page.getByText('Residential Rent').waitFor()
 

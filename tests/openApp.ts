@@ -11,6 +11,19 @@ interface Options {
   stored?: Record<string, string | number | boolean>
 }
 
+/** What a visitor left who chose English and Hong Kong. */
+export const settledInHongKong = {
+  'I18n.locale': 'en',
+  CURRENT_CITY: JSON.stringify({
+    id: 1,
+    name: 'Hong Kong',
+    name_en: 'Hong Kong',
+    country_code: 'HK',
+    latitude: 22.3,
+    longitude: 114.2,
+  }),
+}
+
 /** The built app on a service of its own, in a phone-sized window. */
 export async function openApp({ language = 'en', stored = {} }: Options = {}) {
   const service = await startService({ appFolder: 'dist/web' })
@@ -29,10 +42,22 @@ export async function openApp({ language = 'en', stored = {} }: Options = {}) {
     }, stored)
   }
   await page.goto(service.url)
+  const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click()
   return {
     page,
     service,
     errors,
+    press,
+    /** Answers a newcomer's questions with English and Hong Kong. */
+    async settleIn() {
+      await press('Confirm')
+      await page.getByRole('radio', { name: 'Hong Kong' }).waitFor()
+      await press('Confirm')
+      await page.getByRole('button', { name: 'Residential Rent' }).waitFor()
+    },
+    /** Sets how the service answers (`rules`), or reads what it was asked (`requests`). */
+    control: (method: string, path: 'rules' | 'requests', body?: object) =>
+      fetch(`${service.url}/__test/${path}`, { method, body: body && JSON.stringify(body) }),
     async close() {
       await browser.close()
       await service.close()

@@ -9,14 +9,12 @@ afterEach(async () => {
   await app.close()
 })
 
-const press = (name: string | RegExp) => app.page.getByRole('button', { name, exact: true }).click()
+const press = (name: string | RegExp) => app.press(name)
 const see = (text: string | RegExp) => app.page.getByText(text, { exact: true }).first().waitFor()
 
 async function openHome(stored: Record<string, boolean>) {
   app = await openApp({ stored })
-  await press('Confirm')
-  await app.page.getByRole('radio', { name: 'Hong Kong' }).waitFor()
-  await press('Confirm')
+  await app.settleIn()
   return app.page
 }
 
@@ -37,12 +35,13 @@ it('takes a newcomer from the home screen to a filtered, sorted and saved search
   await press('Skip tutorial')
   await press('Not now')
 
+  const all = await page.getByText(/^[\d,]+ Rental Listings$/).textContent()
   await press('Sort')
   await page.getByRole('radio', { name: 'Price | Low to High' }).click()
   await limitPrice(page, '20000')
   await see(/^Click here to save the search/)
   await press('Skip tutorial')
-  await page.getByText('1,781 Rental Listings').waitFor({ state: 'detached' })
+  await page.getByText(all!, { exact: true }).waitFor({ state: 'detached' })
   await page.getByText(/^HK\$/).nth(2).waitFor()
   const prices = (await page.getByText(/^HK\$/).allTextContents()).map((text) => Number(text.replace(/\D/g, '')))
   expect(prices.slice(0, 3)).toEqual(prices.slice(0, 3).sort((a, b) => a - b))

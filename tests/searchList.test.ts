@@ -8,10 +8,7 @@ beforeEach(async () => {
   app = await openApp({
     stored: { is_map_view_preferred: false, HIDE_SEARCH_FILTER_TUTORIAL: true, HIDE_NOTIFICATION_PROMPT: true },
   })
-  const confirm = app.page.getByRole('button', { name: 'Confirm', exact: true })
-  await confirm.click()
-  await app.page.getByRole('radio', { name: 'Hong Kong' }).waitFor()
-  await confirm.click()
+  await app.settleIn()
 })
 
 afterEach(async () => {
@@ -19,13 +16,9 @@ afterEach(async () => {
   await app.close()
 })
 
-const openSection = (name: string) => app.page.getByRole('button', { name, exact: true }).click()
-const control = (method: string, path: string, body?: object) =>
-  fetch(`${app.service.url}/__test/${path}`, { method, body: body && JSON.stringify(body) })
-
 async function pagesAskedFor(): Promise<number[]> {
   const { requests }: { requests: { path: string; body: { page: number; page_size: number } }[] } = await (
-    await control('GET', 'requests')
+    await app.control('GET', 'requests')
   ).json()
   return requests
     .filter(({ path, body }) => path === '/api/searches/listings' && body.page_size === 20)
@@ -34,7 +27,7 @@ async function pagesAskedFor(): Promise<number[]> {
 
 it('pages through the listings in recycled rows, and keeps them when a page fails', async () => {
   const { page } = app
-  await openSection('Residential Rent')
+  await app.press('Residential Rent')
   await page.getByText(/^[\d,]+ Rental Listings$/).waitFor()
   await page.getByText('Sponsored').waitFor()
 
@@ -56,10 +49,10 @@ it('pages through the listings in recycled rows, and keeps them when a page fail
   expect(await cardInView.boundingBox()).toEqual(place)
   expect(await pagesAskedFor()).toEqual([1, 2, 3])
 
-  await control('POST', 'rules', { path: '/searches/listings', status: 500 })
+  await app.control('POST', 'rules', { path: '/searches/listings', status: 500 })
   const retry = page.getByRole('button', { name: 'Retry' })
   await scrollUntil(() => retry.isVisible())
-  await control('DELETE', 'rules')
+  await app.control('DELETE', 'rules')
   await retry.click()
   await retry.waitFor({ state: 'detached' })
   expect((await pagesAskedFor()).slice(-2)).toEqual([4, 4])
@@ -67,14 +60,14 @@ it('pages through the listings in recycled rows, and keeps them when a page fail
 
 it('offers to load serviced projects again instead of claiming that there are none', async () => {
   const { page } = app
-  await control('POST', 'rules', { path: '/serviced_apartments', status: 500 })
-  await openSection('Serviced Apartments')
+  await app.control('POST', 'rules', { path: '/serviced_apartments', status: 500 })
+  await app.press('Serviced Apartments')
   const retry = page.getByRole('button', { name: 'Retry' })
   await retry.waitFor()
   expect(await page.getByText(/^\d+ Serviced Apartments$/).count()).toBe(0)
   await page.getByText('Domivera Concierge').waitFor()
 
-  await control('DELETE', 'rules')
+  await app.control('DELETE', 'rules')
   await retry.click()
   await page.getByText(/^[1-9]\d* Serviced Apartments$/).waitFor()
 })

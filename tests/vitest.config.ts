@@ -8,6 +8,5 @@ export default defineConfig({
     // Each file drives a browser and a service of its own.
     maxWorkers: 4,
     minWorkers: 1,
-    retry: 0,
   },
 })
