@@ -64,6 +64,10 @@ it('signs a newcomer up, with consent, and goes on where he was', async () => {
   await app.press('Cancel')
   await page.getByText('Accept and Sign Up').waitFor({ state: 'detached' })
   expect(await terms.getAttribute('aria-checked')).toBe('false')
+  await app.press('Register')
+  await page.getByText('Accept and Sign Up').waitFor()
+  await page.keyboard.press('Escape')
+  await page.getByText('Accept and Sign Up').waitFor({ state: 'detached' })
   expect(registrations).toEqual([])
 
   await app.press('Register')
