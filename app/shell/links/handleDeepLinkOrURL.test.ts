@@ -180,3 +180,20 @@ it('asks for a session first where the link leads to the user’s own data', asy
   await follow('domivera://my_saved_searches?id=5&listing_id=7')
   expect(opened()[2]).toEqual(target)
 })
+
+it('frees the home screen when the service stays mute, and still opens what comes late', async () => {
+  vi.useFakeTimers()
+  try {
+    const answer = service.hold('/neighbourhoods/9')
+    const followed = follow('domivera://neighbourhood_summary?id=9')
+    await vi.advanceTimersByTimeAsync(5_000)
+    expect(UserContext.getState().isLoadingRedirect).toBe(true)
+    await vi.advanceTimersByTimeAsync(15_000)
+    await followed
+    answer({ data: { neighbourhood: { id: 9 } } })
+    await vi.advanceTimersByTimeAsync(10)
+    expect(opened().map(([name]) => name)).toEqual(['NeighbourhoodOrBuildingPage'])
+  } finally {
+    vi.useRealTimers()
+  }
+})

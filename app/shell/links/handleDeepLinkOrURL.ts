@@ -27,9 +27,12 @@ export interface LinkArguments extends LinkSetters {
 
 const locales: Record<LinkLanguage, InterfaceLocale> = { en: 'en', 'zh-tw': 'zh-TW', 'zh-cn': 'zh-CN' }
 
+/** The home screen takes no taps while it waits for a link; what a slow service brings later still opens. */
+const LONGEST_WAIT_MS = 15_000
+
 /** Follows an address that reaches the app from outside. Never rejects. */
 export async function handleDeepLinkOrURL(args: LinkArguments): Promise<void> {
-  await follow(args).catch(() => {})
+  await Promise.race([follow(args).catch(() => {}), delay(LONGEST_WAIT_MS)])
   args.setIsLoadingRedirect(false)
 }
 
