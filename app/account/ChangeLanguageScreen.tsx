@@ -1,3 +1,4 @@
+import { delay } from 'es-toolkit'
 import { useState } from 'react'
 
 import { BusyLayer } from '../common/blocks/BusyLayer'
@@ -14,6 +15,9 @@ const LANGUAGES: { id: InterfaceLocale; name: string }[] = [
   { id: 'zh-HK', name: '繁體中文' },
   { id: 'zh-CN', name: '简体中文' },
 ]
+
+/** For the reload; a mute service would otherwise hold the user here. */
+const LONGEST_WAIT_MS = 10_000
 
 type Props = {
   /** Where nothing is set up yet, the choice of a city follows. */
@@ -43,7 +47,7 @@ export function ChangeLanguageScreen({ route, navigation, localizationChange }: 
       setIsBusy(false)
       if (navigation.isFocused()) NavigationHelpers.popToHome()
     }
-    AppInitializers.run_initializers_promise(true).then(leave, leave)
+    Promise.race([AppInitializers.run_initializers_promise(true), delay(LONGEST_WAIT_MS)]).then(leave, leave)
   }
 
   return (

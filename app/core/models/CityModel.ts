@@ -26,7 +26,11 @@ export const CityModel = {
   current: null as City | null,
 
   async fetch_all_from_server(): Promise<City[] | undefined> {
-    const reply: Reply<{ cities?: City[] }> = await ajax_with_promise({ url: `${AppConfig.DOMIVERA_API_URL}/cities` })
+    const reply: Reply<{ cities?: City[] }> = await ajax_with_promise({
+      url: `${AppConfig.DOMIVERA_API_URL}/cities`,
+      // A newcomer gets no further without the list, so a mute service has to count as a failure in the end.
+      timeout: 15_000,
+    })
     return reply?.data?.cities
   },
 
