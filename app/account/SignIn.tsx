@@ -118,32 +118,36 @@ export function SignIn({ route, navigation }: Props) {
 
   return (
     <View style={styles.screen}>
-      <TopBar title={t(isSignUp ? 'login.sign_up' : 'login.sign_in')} />
-      <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-        <Image source={require('../assets/images/app-icon.png')} style={styles.logo} aria-hidden />
-        {isSignUp ? (
-          <SignUpForm email={email} onSubmit={(newEmail) => withConsent(() => signUp(newEmail))} />
-        ) : (
-          <SignInForm email={email} onSubmit={signIn} onForgotPassword={() => setIsResetOpen(true)} />
-        )}
-        <ProviderButtons providers={providers} isSignUp={isSignUp} onPress={signInWith} />
-        {isSignUp ? (
-          <>
-            <View style={styles.separator} />
-            <ConsentRows {...{ providers, acceptsTerms, setAcceptsTerms, receive_promotions, setReceivePromotions }} />
-          </>
-        ) : null}
-      </ScrollView>
-      <Pressable
-        role="button"
-        onPress={() => setIsSignUp(!isSignUp)}
-        style={({ pressed }) => [styles.switch, { paddingBottom: bottom }, pressed && styles.pressed]}
-      >
-        <Text style={styles.question}>
-          {t(isSignUp ? 'login.have_account_already' : 'login.do_not_have_account')}{' '}
-          <Text style={styles.answer}>{t(isSignUp ? 'login.sign_in' : 'login.sign_up')}</Text>
-        </Text>
-      </Pressable>
+      <View style={styles.page} aria-hidden={isResetOpen}>
+        <TopBar title={t(isSignUp ? 'login.sign_up' : 'login.sign_in')} />
+        <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+          <Image source={require('../assets/images/app-icon.png')} style={styles.logo} aria-hidden />
+          {isSignUp ? (
+            <SignUpForm email={email} onSubmit={(newEmail) => withConsent(() => signUp(newEmail))} />
+          ) : (
+            <SignInForm email={email} onSubmit={signIn} onForgotPassword={() => setIsResetOpen(true)} />
+          )}
+          <ProviderButtons providers={providers} isSignUp={isSignUp} onPress={signInWith} />
+          {isSignUp ? (
+            <>
+              <View style={styles.separator} />
+              <ConsentRows
+                {...{ providers, acceptsTerms, setAcceptsTerms, receive_promotions, setReceivePromotions }}
+              />
+            </>
+          ) : null}
+        </ScrollView>
+        <Pressable
+          role="button"
+          onPress={() => setIsSignUp(!isSignUp)}
+          style={({ pressed }) => [styles.switch, { paddingBottom: bottom }, pressed && styles.pressed]}
+        >
+          <Text style={styles.question}>
+            {t(isSignUp ? 'login.have_account_already' : 'login.do_not_have_account')}{' '}
+            <Text style={styles.answer}>{t(isSignUp ? 'login.sign_in' : 'login.sign_up')}</Text>
+          </Text>
+        </Pressable>
+      </View>
       {isResetOpen ? (
         <ResetPasswordCard email={email} setIsBusy={setIsBusy} close={() => setIsResetOpen(false)} />
       ) : null}

@@ -56,7 +56,7 @@ export function ResetPasswordCard({ email, setIsBusy, close }: Props) {
           <View style={styles.side} />
         </View>
         <View style={styles.form}>
-          <EmailField control={control} name="email" onSubmitEditing={() => void submit()} />
+          <EmailField control={control} name="email" autoFocus onSubmitEditing={() => void submit()} />
           <Button title={t('login.send_pw_instruction')} onPress={() => void submit()} />
         </View>
       </View>
