@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 
+import { CityContext } from '../core/contexts/CityContext'
 import { UserContext } from '../core/contexts/UserContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
 import { keyValueStore } from '../platform/keyValueStore'
@@ -12,6 +13,13 @@ const opened = () => navigate.mock.calls.map(([route]) => route)
 beforeEach(() => {
   navigate.mockClear()
   keyValueStore.clearAll()
+  CityContext.getState().setCurrentCity({
+    id: 1,
+    name: 'Hong Kong',
+    name_en: 'Hong Kong',
+    latitude: 22,
+    longitude: 114,
+  })
   UserContext.setState({ loggedIn: false })
   additions.hasOnboarding = true
 })
@@ -31,4 +39,10 @@ it('asks no signed-in user, and nobody without the questions', () => {
   additions.hasOnboarding = false
   openSearch('cr')
   expect(opened()).toEqual(['Search', 'Search'])
+})
+
+it('asks for the city first while there is none', () => {
+  CityContext.getState().setCurrentCity(null)
+  openSearch('rr')
+  expect(opened()).toEqual(['ChangeCity'])
 })

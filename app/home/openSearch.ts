@@ -1,3 +1,4 @@
+import { CityContext } from '../core/contexts/CityContext'
 import { UserContext } from '../core/contexts/UserContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
 import { AnalyticsInstance } from '../platform/analytics'
@@ -7,6 +8,8 @@ import { asksFirst, chooseSection, type SearchSection } from './sections'
 
 /** Opens a section's search, or for a newcomer, once, the questions that lead to it. */
 export function openSearch(section: SearchSection): void {
+  // Whoever went back from the first questions would otherwise search all cities at once.
+  if (!CityContext.getState().currentCity) return NavigationHelpers.navigate('ChangeCity')
   chooseSection(section)
   const isNewcomer = !UserContext.getState().loggedIn && !keyValueStore.getBoolean('onboardingComplete')
   if (additions.hasOnboarding && isNewcomer && asksFirst(section)) {
