@@ -5,6 +5,8 @@ import type { TranslationKey } from '../../translations'
 import { showToast } from './toast'
 
 export type Heart = {
+  /** Tells hearts of different things apart. */
+  thing: string
   isFilled: boolean
   /** Puts the thing into the shared list, or takes it out, at once. */
   show: (isFilled: boolean) => void
@@ -16,12 +18,28 @@ export type Heart = {
   removedText: TranslationKey
 }
 
+const lastSaves = new Map<string, Promise<unknown>>()
+
+/** One after the other: of two calls on their way at once the earlier may arrive last, and hold. */
+async function saveInTurn({ thing, save }: Heart, isFilled: boolean): Promise<void> {
+  const previous = lastSaves.get(thing)?.catch(() => {})
+  const turn = previous ? previous.then(() => save(isFilled)) : save(isFilled)
+  lastSaves.set(thing, turn)
+  try {
+    await turn
+  } finally {
+    if (lastSaves.get(thing) === turn) lastSaves.delete(thing)
+  }
+}
+
 export async function setHeart(heart: Heart, isFilled: boolean): Promise<void> {
   heart.show(isFilled)
   showToast(t(isFilled ? heart.addedText : heart.removedText))
   try {
-    await heart.save(isFilled)
+    await saveInTurn(heart, isFilled)
   } catch {
+    // A later tap is still to be saved, and decides.
+    if (lastSaves.has(heart.thing)) return
     showToast(t('flashes.defaults.error_occurred_and_do_try_again'))
     await heart.restore().catch(() => {})
   }

@@ -33,6 +33,16 @@ it('takes a listing out of whichever list holds it', async () => {
   expect(listings()).toEqual({ current: [10], expired: [] })
 })
 
+it('tells the service of quick taps one after the other', async () => {
+  const arrived: string[] = []
+  ajax.mockImplementation(async ({ method }) => {
+    if (method === 'POST') await new Promise((resolve) => setTimeout(resolve, 20))
+    arrived.push(method)
+  })
+  await Promise.all([setHeart(listingHeart({ id: 2 }, false), true), setHeart(listingHeart({ id: 2 }, true), false)])
+  expect(arrived).toEqual(['POST', 'DELETE'])
+})
+
 it('reads the lists back after a failure', async () => {
   ajax.mockImplementation(async ({ method }) => {
     if (method) throw new Error('lost')

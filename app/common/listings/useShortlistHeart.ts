@@ -21,6 +21,7 @@ const including = (ids: Id[], id: Id) => [...without(ids, id), id].sort()
 
 export const listingHeart = ({ id, is_expired }: Pick<Listing, 'id' | 'is_expired'>, isFilled: boolean): Heart => ({
   ...texts,
+  thing: `listing ${id}`,
   isFilled,
   show(isShortlisted) {
     const { setShortlistedListingIds, setShortlistedExpiredListingIds } = UserContext.getState()
@@ -80,6 +81,7 @@ export function servicedProjectHeart(id: Id, kind: ServicedKind, isFilled: boole
   const setIds = (ids: Id[]) => UserContext.setState({ [list]: ids })
   return {
     ...texts,
+    thing: `${kind} ${id}`,
     isFilled,
     show: (isShortlisted) => setIds((isShortlisted ? including : without)(UserContext.getState()[list], id)),
     save: (isShortlisted) => (isShortlisted ? store.shortlist(id) : store.unshortlist(id)),
