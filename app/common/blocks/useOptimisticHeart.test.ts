@@ -11,9 +11,12 @@ vi.mock('../../core/navigation/NavigationHelpers', () => ({ NavigationHelpers: {
 const ADDED = 'Done, you have added this listing to your shortlist.'
 const REMOVED = 'Done, you have removed this listing from your shortlist.'
 
+let hearts = 0
+
 /** A heart over a shared list, whose web service answers as told and holds nothing. */
 function heartOver(list: Set<number>, save: () => Promise<void>): Heart {
   return {
+    thing: String((hearts += 1)),
     isFilled: list.has(1),
     show: (isFilled) => (isFilled ? list.add(1) : list.delete(1)),
     save,

@@ -1,3 +1,5 @@
+import { withTimeout } from 'es-toolkit'
+
 import { UserContext } from '../../core/contexts/UserContext'
 import { t } from '../../core/i18n'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
@@ -18,12 +20,20 @@ export type Heart = {
   removedText: TranslationKey
 }
 
+/** A call may never be answered. */
+const LONGEST_WAIT = 10_000
+
 const lastSaves = new Map<string, Promise<unknown>>()
 
 /** One after the other: of two calls on their way at once the earlier may arrive last, and hold. */
 async function saveInTurn({ thing, save }: Heart, isFilled: boolean): Promise<void> {
-  const previous = lastSaves.get(thing)?.catch(() => {})
-  const turn = previous ? previous.then(() => save(isFilled)) : save(isFilled)
+  const previous = lastSaves.get(thing)
+  const turn = previous
+    ? withTimeout(() => previous, LONGEST_WAIT).then(
+        () => save(isFilled),
+        () => save(isFilled),
+      )
+    : save(isFilled)
   lastSaves.set(thing, turn)
   try {
     await turn
