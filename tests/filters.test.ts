@@ -94,3 +94,19 @@ it('still confirms when the count fails', async () => {
   await press('Confirm')
   await app.page.getByText(/^[\d,]+ Rental Listings$/).waitFor()
 })
+
+it('shows a wider search from its top, not from where the narrower one began', async () => {
+  const top = async (count: string) => (await app.page.getByText(`${count} Rental Listings`).boundingBox())?.y
+  await press('Price')
+  const all = await liveCount()
+  await field('Maximum').fill('20000')
+  await field('Maximum').blur()
+  const affordable = await confirm(all)
+  const place = await top(affordable)
+  await press('Price')
+  await press('Reset')
+  await confirm(affordable)
+  await app.page.getByRole('button', { name: /HK\$/ }).first().waitFor()
+  await app.page.waitForTimeout(300)
+  expect(await top(all)).toBe(place)
+})
