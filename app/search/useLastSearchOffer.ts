@@ -8,8 +8,14 @@ import { CityContext, useCityContext } from '../core/contexts/CityContext'
 import type { ListingSearchFilter, ServicedApartmentFilter } from '../core/records'
 import { keyValueStore, useStored } from '../platform/keyValueStore'
 
+// Set by the sections themselves, so no search has begun with them.
 const LISTING_FLAGS = ['is_rental', 'is_serviced_apartment', 'is_commercial_listing'] as const
-const SERVICED_FLAGS = ['is_rental', 'include_serviced_apartment', 'include_coliving_space'] as const
+const SERVICED_FLAGS = [
+  'is_rental',
+  'is_commercial_listing',
+  'include_serviced_apartment',
+  'include_coliving_space',
+] as const
 
 /**
  * The section's last search, offered to whoever comes from the home screen and hasn't begun another. Once answered or
