@@ -43,7 +43,8 @@ export function SelectedListings({ ids }: { ids: Id[] }) {
   const isMarked = isPanelOpen || appliedId !== null
   const markColor = isMarked ? AppColors.WHITE : AppColors.NAV_BAR_COLOR
   const buttonWidth = Math.floor(width / 2 - 30)
-  const end = <ListEnd hasItems={listings.length > 0} isLoading={shouldFetch} hasFailed={hasFailed} onRetry={retry} />
+  // Small from the start: the sheet is only as high as the rows to come.
+  const end = <ListEnd hasItems isLoading={shouldFetch} hasFailed={hasFailed} onRetry={retry} />
 
   return (
     <View style={styles.fill}>
