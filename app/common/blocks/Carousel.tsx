@@ -40,11 +40,13 @@ type Props<Item> = {
   style?: StyleProp<ViewStyle>
 }
 
+const byIndex = (_: unknown, index: number) => index
+
 /** Pages side by side that settle on a whole page, with dots that tell which. */
 export function Carousel<Item>({
   items,
   renderItem,
-  keyOf = (_, index) => index,
+  keyOf = byIndex,
   gap = 0,
   margin = 0,
   pageWidth: givenWidth,
@@ -64,9 +66,11 @@ export function Carousel<Item>({
   const [isHovered, setIsHovered] = useState(false)
   const current = Math.min(page, Math.max(items.length - 1, 0))
 
-  // Of the carousels in a list most are never swiped.
+  // Of the carousels in a list most are never swiped: they build their first page, and keep the room of the others.
   const [isTouched, setIsTouched] = useState(recyclingKey === undefined)
-  const nearest = isTouched || isHovered ? 1 : 0
+  const isInUse = isTouched || isHovered
+  const pages = isInUse ? items : items.slice(0, initialPage + 1)
+  const contentWidth = items.length * step - gap + 2 * margin
 
   const [shownKey, setShownKey] = useState(recyclingKey)
   if (shownKey !== recyclingKey) {
@@ -117,12 +121,12 @@ export function Carousel<Item>({
           scrollEventThrottle={200}
           onScroll={followScroll}
           onMomentumScrollEnd={followScroll}
-          contentContainerStyle={{ gap, paddingHorizontal: margin }}
+          contentContainerStyle={{ gap, paddingHorizontal: margin, minWidth: contentWidth }}
           style={Platform.OS === 'web' ? [styles.snapping, { scrollPaddingLeft: margin } as ViewStyle] : undefined}
         >
-          {items.map((item, index) => (
+          {pages.map((item, index) => (
             <View key={keyOf(item, index)} style={[{ width: pageWidth }, styles.page]}>
-              {renderItem(item, index, Math.abs(index - current) <= nearest)}
+              {renderItem(item, index, Math.abs(index - current) <= (isInUse ? 1 : 0))}
             </View>
           ))}
         </ScrollView>
