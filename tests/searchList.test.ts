@@ -47,6 +47,11 @@ it('pages through the listings in recycled rows, and keeps them when a page fail
   await page.getByRole('button', { name: 'Map', exact: true }).click()
   await page.getByRole('button', { name: 'List', exact: true }).click()
   expect(await cardInView.boundingBox()).toEqual(place)
+  // Nor does it go on loading under another screen.
+  await page.getByRole('button', { name: /^Neighbourhood/ }).click()
+  await page.waitForTimeout(500)
+  await page.keyboard.press('Escape')
+  await cardInView.waitFor()
   expect(await pagesAskedFor()).toEqual([1, 2, 3])
 
   await app.control('POST', 'rules', { path: '/searches/listings', status: 500 })

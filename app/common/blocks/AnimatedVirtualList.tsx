@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
-import type { ReactElement, Ref } from 'react'
+import { type ReactElement, type Ref, useRef } from 'react'
 import Animated, { type ScrollHandlerProcessed } from 'react-native-reanimated'
 
 // Rows only join at the end. Kept in view, the first row of a former search would scroll the next one away from its top.
@@ -11,7 +11,6 @@ type ListProps<Item> = Omit<
 >
 
 type Props<Item> = ListProps<Item> & {
-  ref?: Ref<FlashListRef<Item>>
   /** Runs apart from the logic thread, for every scroll event. */
   onScroll?: ScrollHandlerProcessed
   /** Kept free above the first row, for a bar that floats over the list. */
@@ -22,8 +21,8 @@ type Props<Item> = ListProps<Item> & {
 
 type AnimatedList = <Item>(
   props: ListProps<Item> &
-    Pick<Props<Item>, 'ref' | 'onScroll'> &
-    Pick<FlashListProps<Item>, 'contentContainerStyle' | 'progressViewOffset'>,
+    Pick<Props<Item>, 'onScroll'> &
+    Pick<FlashListProps<Item>, 'contentContainerStyle' | 'progressViewOffset'> & { ref: Ref<FlashListRef<Item>> },
 ) => ReactElement
 
 const AnimatedFlashList = Animated.createAnimatedComponent(FlashList) as unknown as AnimatedList
@@ -32,13 +31,22 @@ const AnimatedFlashList = Animated.createAnimatedComponent(FlashList) as unknown
  * The app's long list: rows are recycled among items of one `getItemType`, so a row keeps no state of
  * its own between items. `renderItem` must stay the same function while nothing it reads changes.
  */
-export const AnimatedVirtualList = <Item,>({ topOffset = 0, bottomOffset = 0, ...props }: Props<Item>) => (
-  <AnimatedFlashList<Item>
-    scrollEventThrottle={16}
-    onEndReachedThreshold={0.1}
-    maintainVisibleContentPosition={FREE_POSITION}
-    {...props}
-    contentContainerStyle={{ paddingTop: topOffset, paddingBottom: bottomOffset }}
-    progressViewOffset={topOffset}
-  />
-)
+export function AnimatedVirtualList<Item>({ topOffset = 0, bottomOffset = 0, onEndReached, ...props }: Props<Item>) {
+  const list = useRef<FlashListRef<Item>>(null)
+  // Under another screen a browser's list has no height, and so seems to be at its end for ever.
+  const loadMore = () => {
+    if (list.current?.getWindowSize().height) onEndReached?.()
+  }
+  return (
+    <AnimatedFlashList<Item>
+      ref={list}
+      scrollEventThrottle={16}
+      onEndReachedThreshold={0.1}
+      maintainVisibleContentPosition={FREE_POSITION}
+      {...props}
+      onEndReached={loadMore}
+      contentContainerStyle={{ paddingTop: topOffset, paddingBottom: bottomOffset }}
+      progressViewOffset={topOffset}
+    />
+  )
+}
