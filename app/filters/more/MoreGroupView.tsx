@@ -12,13 +12,16 @@ import { Spacings } from '../../core/style/Spacings'
 import { TextSizes } from '../../core/style/TextSizes'
 import type { MoreGroup } from './moreSections'
 import type { MoreItem, MoreSelection } from './MoreSelection'
-import { useAfterOpening } from './useAfterOpening'
 
 type Selection = { selection: MoreSelection; setSelection: FilterSetter<MoreSelection> }
-type Props = Selection & { group: Exclude<MoreGroup, { kind: 'building_age' }> }
+type Props = Selection & {
+  group: Exclude<MoreGroup, { kind: 'building_age' }>
+  /** Also what is folded away. */
+  isComplete: boolean
+}
 
 /** One question of the More menu, with its answers. */
-export function MoreGroupView({ group, selection, setSelection }: Props) {
+export function MoreGroupView({ group, isComplete, selection, setSelection }: Props) {
   switch (group.kind) {
     case 'stepper':
       return (
@@ -41,7 +44,7 @@ export function MoreGroupView({ group, selection, setSelection }: Props) {
       )
     case 'included':
       return (
-        <IncludedItems isAsked={selection[group.state] === 'included'} title={group.title}>
+        <IncludedItems isAsked={selection[group.state] === 'included'} isBuilt={isComplete} title={group.title}>
           <CheckGrid items={group.items} selection={selection} setSelection={setSelection} />
         </IncludedItems>
       )
@@ -59,22 +62,21 @@ const TitledGroup = ({ title, children }: { title?: string; children: ReactNode 
   </View>
 )
 
-function IncludedItems({ isAsked, title, children }: { isAsked: boolean; title: string; children: ReactNode }) {
-  const isBuilt = useAfterOpening() || isAsked
-  return (
-    <AnimatedCollapsibleContent isExpanded={isAsked} duration={400} shouldAnimateOpacity containerStyle={styles.group}>
-      {isBuilt ? (
-        <>
-          <View style={styles.included}>
-            <Text style={styles.includedTitle}>{title}</Text>
-            <View style={styles.rule} />
-          </View>
-          {children}
-        </>
-      ) : null}
-    </AnimatedCollapsibleContent>
-  )
-}
+type IncludedProps = { isAsked: boolean; isBuilt: boolean; title: string; children: ReactNode }
+
+const IncludedItems = ({ isAsked, isBuilt, title, children }: IncludedProps) => (
+  <AnimatedCollapsibleContent isExpanded={isAsked} duration={400} shouldAnimateOpacity containerStyle={styles.group}>
+    {isBuilt || isAsked ? (
+      <>
+        <View style={styles.included}>
+          <Text style={styles.includedTitle}>{title}</Text>
+          <View style={styles.rule} />
+        </View>
+        {children}
+      </>
+    ) : null}
+  </AnimatedCollapsibleContent>
+)
 
 const CheckGrid = ({ items, selection, setSelection }: Selection & { items: MoreItem[] }) =>
   chunk(items, 2).map((pair) => (

@@ -1,8 +1,11 @@
 import { useRef, useState } from 'react'
-import { FlatList } from 'react-native'
+import { ScrollView } from 'react-native'
 
 import type { FilterSetter } from '../../common/blocks/filterOptions'
+import { useBuiltParts } from '../../common/blocks/useBuiltParts'
 import { AppConfig } from '../../core/config/AppConfig'
+import { useCityContext } from '../../core/contexts/CityContext'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { ListingSearchFilter } from '../../core/records'
 import type { FilterMenuProps } from '../FilterMenuProps'
 import { MenuFrame } from '../MenuFrame'
@@ -11,10 +14,12 @@ import { agesOf, type BuildingAges } from '../price/buildingAgeRules'
 import { usePendingSelection } from '../usePendingSelection'
 import { MoreFilterTabBar } from './MoreFilterTabBar'
 import { MoreSection } from './MoreSection'
-import { moreSectionKeys, type MoreSectionKey } from './moreSections'
+import { moreCategories, moreSectionKeys, type MoreSectionKey } from './moreSections'
 import { type MoreSelection, moreSelectionOf, withoutUnaskedItems } from './MoreSelection'
-import { useAfterOpening } from './useAfterOpening'
 import { useSectionTabs } from './useSectionTabs'
+
+/** So many categories of a search for homes fill the menu by themselves. */
+const FILLING = 2
 
 type Props = Omit<FilterMenuProps<ListingSearchFilter>, 'scrollClamp' | 'customFilterTopOffset'> & {
   hasBuilding: boolean
@@ -31,12 +36,15 @@ export function MoreMenu({
   hasBuilding,
 }: Props) {
   const sectionKeys = moreSectionKeys(hasBuilding)
-  const sectionList = useRef<FlatList<MoreSectionKey>>(null)
-  // The first questions of a search for homes fill the menu by themselves.
-  const isComplete = useAfterOpening() || selectedFilter.is_commercial_listing
+  const sectionList = useRef<ScrollView>(null)
+  const categories = useMoreCategories(sectionKeys, selectedFilter)
+  const builtCount = useBuiltParts(
+    selectedFilter.is_commercial_listing ? categories.length : FILLING,
+    categories.length,
+  )
+  const isComplete = builtCount === categories.length
   const tabs = useSectionTabs(sectionKeys, sectionList, isComplete)
   const buildingAgeFilter = useRef<BuildingAgeHandle>(null)
-  const buildingAgeOffset = useRef(0)
   const [scrollEnabled, setScrollEnabled] = useState(true)
 
   const [selection, setSelection] = usePendingSelection(opened, moreSelectionOf(selectedFilter))
@@ -61,42 +69,43 @@ export function MoreMenu({
     closeCallback()
   }
 
+  const buildingAge = (
+    <BuildingAgeFilter
+      ref={buildingAgeFilter}
+      filterObj={ages}
+      setFilterObj={editAges}
+      opened={opened}
+      scrollEnabled={scrollEnabled}
+      setScrollEnabled={setScrollEnabled}
+      scrollToBuildingAge={tabs.scrollToBuildingAge}
+    />
+  )
   return (
     <MenuFrame onReset={reset} onConfirm={confirm} resultCount={resultCount} resultCountLoading={resultCountLoading}>
       <MoreFilterTabBar sectionKeys={sectionKeys} selectedKey={tabs.selectedKey} onSelect={tabs.select} />
-      <FlatList
-        ref={sectionList}
-        data={isComplete ? sectionKeys : sectionKeys.slice(0, 1)}
-        keyExtractor={(key) => key}
-        renderItem={({ item }) => (
+      <ScrollView ref={sectionList} keyboardShouldPersistTaps="handled" {...tabs.listProps}>
+        {sectionKeys.map((key) => (
           <MoreSection
-            section={item}
+            key={key}
+            categories={categories.slice(0, builtCount).filter(({ section }) => section === key)}
             isComplete={isComplete}
-            onLayout={tabs.measure(item)}
-            searchType={selectedFilter}
+            onLayout={tabs.measure(key)}
             selection={selection}
             setSelection={edit}
-            buildingAgeFilter={
-              <BuildingAgeFilter
-                ref={buildingAgeFilter}
-                filterObj={ages}
-                setFilterObj={editAges}
-                opened={opened}
-                scrollEnabled={scrollEnabled}
-                setScrollEnabled={setScrollEnabled}
-                scrollToBuildingAge={() => tabs.scrollTo('building_features', buildingAgeOffset.current)}
-              />
-            }
-            onBuildingAgeLayout={(y) => {
-              buildingAgeOffset.current = y
-            }}
+            buildingAgeFilter={buildingAge}
+            onBuildingAgeLayout={tabs.measureBuildingAge}
           />
-        )}
-        initialNumToRender={1}
-        maxToRenderPerBatch={1}
-        keyboardShouldPersistTaps="handled"
-        {...tabs.listProps}
-      />
+        ))}
+      </ScrollView>
     </MenuFrame>
+  )
+}
+
+/** Apart from the menu, so that an answer doesn't make all questions anew. */
+function useMoreCategories(sectionKeys: MoreSectionKey[], filter: ListingSearchFilter) {
+  const { t } = useLocalizationContext()
+  const developers = useCityContext((city) => city.realEstateDeveloperEntities)
+  return sectionKeys.flatMap((section) =>
+    moreCategories(section, { t, filter, developers }).map((category) => ({ section, ...category })),
   )
 }

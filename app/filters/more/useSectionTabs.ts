@@ -1,5 +1,5 @@
 import { type RefObject, useRef, useState } from 'react'
-import type { FlatList, LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
 
 import type { MoreSectionKey } from './moreSections'
 
@@ -8,14 +8,12 @@ const SCROLL_START = 600
 const SCROLL_PAUSE = 100
 
 /** The tab follows the topmost section in view, but not while the program scrolls past others. */
-export function useSectionTabs(
-  sectionKeys: MoreSectionKey[],
-  list: RefObject<FlatList<MoreSectionKey> | null>,
-  isComplete: boolean,
-) {
+export function useSectionTabs(sectionKeys: MoreSectionKey[], list: RefObject<ScrollView | null>, isComplete: boolean) {
   const [tab, setTab] = useState(sectionKeys[0]!)
   // Measured here, as a section that moves without changing its size isn't always laid out anew.
   const heights = useRef<Partial<Record<MoreSectionKey, number>>>({})
+  /** Within its section. */
+  const buildingAgeOffset = useRef(0)
   const heldUntil = useRef(0)
   /** Asked for before all sections stood. */
   const awaited = useRef<MoreSectionKey>(undefined)
@@ -27,7 +25,7 @@ export function useSectionTabs(
     if (!isReady) return
     const before = all.slice(0, sectionKeys.indexOf(key))
     heldUntil.current = performance.now() + SCROLL_START
-    list.current?.scrollToOffset({ offset: before.reduce<number>((sum, height) => sum + height!, offset) })
+    list.current?.scrollTo({ y: before.reduce<number>((sum, height) => sum + height!, offset) })
   }
 
   const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -50,8 +48,10 @@ export function useSectionTabs(
       setTab(key)
       scrollTo(key)
     },
-    /** Brings a place within a section to the top. */
-    scrollTo,
+    scrollToBuildingAge: () => scrollTo('building_features', buildingAgeOffset.current),
+    measureBuildingAge: (y: number) => {
+      buildingAgeOffset.current = y
+    },
     measure: (key: MoreSectionKey) => (event: LayoutChangeEvent) => {
       heights.current[key] = event.nativeEvent.layout.height
       if (awaited.current) scrollTo(awaited.current)
