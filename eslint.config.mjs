@@ -37,6 +37,8 @@ export default [
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', ignoreRestSiblings: true }],
       'react-hooks/exhaustive-deps': 'error',
+      // Finds what the React compiler would leave as it is, so that it redraws with everything around it.
+      'react-hooks/todo': 'error',
     },
   },
 ]

@@ -82,9 +82,9 @@ export function ListingSearchFilters({
   const count = useLiveCount(workingCopy, String(cityId), (filter) => fetchListingCountData(filter, cityId))
   useLocationAlert(selectedFilter, currentFilter, setShowLocationAlert)
 
-  const isLocationOpen = currentFilter === 'location' || isLocationSubcategory(currentFilter)
+  const openMenu = isLocationSubcategory(currentFilter) ? 'location' : currentFilter
   const panel = (menu: ListingFilterMenu) => ({
-    opened: currentFilter === menu,
+    opened: openMenu === menu,
     closeCallback: closeCurrentFilter,
     customFilterTopOffset: filterBarOffset,
     scrollClamp,
@@ -97,8 +97,8 @@ export function ListingSearchFilters({
     setTempFilter,
   })
   const isNarrow = width < LEAST_WIDTH_FOR_WIDE_BUTTONS
-  const button = (menu: ListingFilterMenu, isOpen = currentFilter === menu) => ({
-    ...menuButton({ setCurrentFilter, closeCurrentFilter, scrollClamp }, menu, isOpen),
+  const button = (menu: ListingFilterMenu) => ({
+    ...menuButton({ setCurrentFilter, closeCurrentFilter, scrollClamp }, menu, openMenu === menu),
     isTight: isNarrow,
   })
 
@@ -134,7 +134,6 @@ export function ListingSearchFilters({
           {hasLocation ? (
             <LocationFilter
               {...filterMenu('location')}
-              opened={isLocationOpen}
               currentFilter={currentFilter}
               setCurrentFilter={setCurrentFilter}
               customFilterHeight={maxMenuHeight}
@@ -154,7 +153,7 @@ export function ListingSearchFilters({
     >
       {hasLocation ? (
         <FilterButton
-          {...button('location', isLocationOpen)}
+          {...button('location')}
           {...wideButton}
           label={t('commons.location')}
           isApplied={isLocationApplied}

@@ -8,7 +8,7 @@ export function useLingeringFlag(flag: boolean, leastTime: number): boolean {
   const startedAt = useRef<number | null>(null)
   useEffect(() => {
     if (flag) {
-      startedAt.current ??= performance.now()
+      if (startedAt.current === null) startedAt.current = performance.now()
       return
     }
     if (startedAt.current === null) return
