@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
 
 import { CheckRow } from '../../common/blocks/CheckRow'
 import type { Setter } from '../../core/contexts/createSharedState'
@@ -35,17 +35,30 @@ export function CheckList({ items, selectedIds, setSelectedIds, allLabel, compan
         />
       )}
       {items.map(({ id, name }) => (
-        <CheckRow
+        <IdRow
           key={id}
-          label={name}
-          isChecked={selectedIds.includes(id)}
-          onPress={() => setSelectedIds((selection) => toggleId(selection, id))}
+          id={id}
+          name={name}
+          isSelected={selectedIds.includes(id)}
+          setSelectedIds={setSelectedIds}
           style={rowStyle}
         />
       ))}
     </View>
   )
 }
+
+type IdRowProps = Pick<Props, 'setSelectedIds'> & { id: Id; name: string; isSelected: boolean; style: ViewStyle }
+
+/** Apart from the list, so that a tick redraws no other row. */
+const IdRow = ({ id, name, isSelected, setSelectedIds, style }: IdRowProps) => (
+  <CheckRow
+    label={name}
+    isChecked={isSelected}
+    onPress={() => setSelectedIds((selection) => toggleId(selection, id))}
+    style={style}
+  />
+)
 
 const styles = StyleSheet.create({
   secondaryList: { backgroundColor: '#F8F9FB' },
