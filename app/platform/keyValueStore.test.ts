@@ -32,7 +32,12 @@ it('tells of writes, removals and wipes, after they have happened', () => {
   keyValueStore.clearAll()
   unsubscribe()
   keyValueStore.set('a', '3')
-  expect(seen).toEqual([['a', '1'], ['a', undefined], ['a', '2'], [null, undefined]])
+  expect(seen).toEqual([
+    ['a', '1'],
+    ['a', undefined],
+    ['a', '2'],
+    [null, undefined],
+  ])
 })
 
 it('keeps telling the others when a listener leaves meanwhile', () => {

@@ -9,4 +9,9 @@ export const textSettings = {
 }
 
 export const fillSettings = (text: string) =>
-  text.includes('[[') ? text.replace(/\[\[(\w+)\]\]/g, (marker, name: string) => textSettings[name as keyof typeof textSettings] ?? marker) : text
+  text.includes('[[')
+    ? text.replace(
+        /\[\[(\w+)\]\]/g,
+        (marker, name: string) => textSettings[name as keyof typeof textSettings] ?? marker,
+      )
+    : text

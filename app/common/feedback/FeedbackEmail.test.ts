@@ -39,7 +39,13 @@ it('sends feedback to customer service with the rating last', () => {
 it('tells what is known of device, user and place', () => {
   const lines = () => FeedbackEmail.generateDebuggingInfo().split('\n')
   expect(lines()).toHaveLength(12)
-  expect(lines().slice(7)).toEqual(['User Location: N/A', 'User ISP: N/A', 'User ID: N/A', 'Network Type: N/A', 'Selected City: N/A'])
+  expect(lines().slice(7)).toEqual([
+    'User Location: N/A',
+    'User ISP: N/A',
+    'User ID: N/A',
+    'Network Type: N/A',
+    'Selected City: N/A',
+  ])
   Object.assign(AppConfig.vars, { deviceLocationCountryCode: 'HK', deviceLocationCity: 'Kowloon' })
   keyValueStore.set('UserProfile', { id: 42 })
   expect(lines()).toEqual(expect.arrayContaining(['App Language: en', 'User Location: Kowloon, HK', 'User ID: 42']))

@@ -18,7 +18,17 @@ function building_address_for_building(
   return [street, neighbourhood.name, ...(city ? [city.name] : [])].join(', ')
 }
 
-const building_summary = ({ sale, rent, transaction, name }: { sale?: number; rent?: number; transaction?: number; name: string }) =>
+const building_summary = ({
+  sale,
+  rent,
+  transaction,
+  name,
+}: {
+  sale?: number
+  rent?: number
+  transaction?: number
+  name: string
+}) =>
   [
     sale ? t('buildings.sale_count', { count: sale, building_name: name }) : '',
     rent ? t('buildings.rent_count', { count: rent, building_name: name }) : '',

@@ -113,7 +113,8 @@ describe('prices', () => {
   })
 
   it('shows a rent in full in every language', () => {
-    for (const locale of ['en', 'zh-HK']) expect(number_with_locale(15000.6, locale, true, { precision: 0 })).toBe('15,001')
+    for (const locale of ['en', 'zh-HK'])
+      expect(number_with_locale(15000.6, locale, true, { precision: 0 })).toBe('15,001')
   })
 
   it.each([

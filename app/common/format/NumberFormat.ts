@@ -156,7 +156,12 @@ function number_to_delimited_in_chinese(value: Amount, locale: string, options: 
   return number_to_rounded(number / CHINESE_UNITS[unit]!, { precision }) + word
 }
 
-const number_to_currency_in_chinese = (value: Amount, code: CurrencyCode | undefined, locale: string, options: Options = {}) =>
+const number_to_currency_in_chinese = (
+  value: Amount,
+  code: CurrencyCode | undefined,
+  locale: string,
+  options: Options = {},
+) =>
   value == null && options.fallback !== undefined
     ? options.fallback
     : symbolOf(code) + number_to_delimited_in_chinese(value, locale, options)
@@ -164,7 +169,11 @@ const number_to_currency_in_chinese = (value: Amount, code: CurrencyCode | undef
 const number_to_shortened_with_locale = <Value extends Amount>(value: Value, locale: string) =>
   isChinese(locale) ? number_to_delimited_in_chinese(value, locale) : number_to_shortened(value)
 
-const number_to_shortened_with_locale_for_charts = <Value extends Amount>(value: Value, locale: string, options: Options = {}) => {
+const number_to_shortened_with_locale_for_charts = <Value extends Amount>(
+  value: Value,
+  locale: string,
+  options: Options = {},
+) => {
   const precision = options.precision || 1
   return isChinese(locale)
     ? number_to_delimited_in_chinese(value, locale, { precision })
@@ -186,7 +195,12 @@ function number_to_sometimes_shortened_with_locale<Value extends Amount>(value: 
 }
 
 /** Rents are shown in full, sale prices short. */
-function number_with_locale<Value extends Amount>(value: Value, locale: string, is_rental?: boolean, options: Options = {}) {
+function number_with_locale<Value extends Amount>(
+  value: Value,
+  locale: string,
+  is_rental?: boolean,
+  options: Options = {},
+) {
   if (is_rental) return number_to_rounded(value, options)
   return isChinese(locale)
     ? number_to_delimited_in_chinese(value, locale, { precision: 2 })
@@ -216,7 +230,11 @@ const number_to_currency_w_symbol = <Value extends Amount>(value: Value, code?: 
 
 function number_to_shortened_currency(value: Amount, unit = 'HKD', options: Options = {}): string {
   if (value == null) return options.fallback ?? ''
-  return number_to_currency(number_to_shortened(value, { ...options, precision: options.precision || 0 }), unit, options)
+  return number_to_currency(
+    number_to_shortened(value, { ...options, precision: options.precision || 0 }),
+    unit,
+    options,
+  )
 }
 
 const number_to_shortened_currency_w_symbol = (value: Amount, code?: CurrencyCode, options: Options = {}) =>

@@ -1,8 +1,15 @@
 import { expect, it } from 'vitest'
 import { StringUtils } from './StringUtils'
 
-const { customAlphanumericSort, isASCII, isChineseInput, jsonArrayToUrl, simpleArrayToQueryParam, containsAsString, validateEmail } =
-  StringUtils
+const {
+  customAlphanumericSort,
+  isASCII,
+  isChineseInput,
+  jsonArrayToUrl,
+  simpleArrayToQueryParam,
+  containsAsString,
+  validateEmail,
+} = StringUtils
 
 it('orders flat labels by number, then letters, and labels without a number last', () => {
   const sorted = ['1', '1A', '2', '2B', '3', '3A', '3B', '10', '', 'A', 'B']
@@ -12,7 +19,15 @@ it('orders flat labels by number, then letters, and labels without a number last
 })
 
 it('writes records and lists as query text', () => {
-  const filter = { city_id: 1, location: { lat: 22.3, near: null }, none: 0, all: true, off: false, name: '中 &', ids: [1, 2] }
+  const filter = {
+    city_id: 1,
+    location: { lat: 22.3, near: null },
+    none: 0,
+    all: true,
+    off: false,
+    name: '中 &',
+    ids: [1, 2],
+  }
   expect(jsonArrayToUrl(filter, 'filter')).toBe(
     'filter[city_id]=1&filter[location][lat]=22.3&filter[none]=0&filter[all]=true&filter[name]=%E4%B8%AD%20%26&filter[ids]=1%2C2&',
   )

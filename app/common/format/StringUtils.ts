@@ -35,7 +35,9 @@ const jsonArrayToUrl = (record: QueryRecord, prefix: string): string =>
     .map(([key, value]) => {
       const name = `${prefix}[${key}]`
       if (isRecord(value)) return jsonArrayToUrl(value, name)
-      return value === null || value === undefined || value === false ? '' : `${name}=${encodeURIComponent(String(value))}&`
+      return value === null || value === undefined || value === false
+        ? ''
+        : `${name}=${encodeURIComponent(String(value))}&`
     })
     .join('')
 

@@ -39,7 +39,11 @@ describe('dates', () => {
 
   it('are left out where missing or unreadable', () => {
     for (const date of [null, undefined, '', 'soon']) {
-      expect([standard_date_format(date, 'en'), chat_friendly_formatted_time(date, 'en'), year_month_format(date)]).toEqual(['', '', ''])
+      expect([
+        standard_date_format(date, 'en'),
+        chat_friendly_formatted_time(date, 'en'),
+        year_month_format(date),
+      ]).toEqual(['', '', ''])
     }
   })
 
@@ -105,7 +109,9 @@ describe('a project’s description', () => {
       ['Description', 'Bright\nand\nquiet'],
       ['Size', '46 - 74 m²'],
     ])
-    expect(TextHelpers.text_components_for_overseas_properties_desc({}, 'sqft').map(({ title }) => title)).toEqual(['Disclaimer'])
+    expect(TextHelpers.text_components_for_overseas_properties_desc({}, 'sqft').map(({ title }) => title)).toEqual([
+      'Disclaimer',
+    ])
   })
 
   it.each([
@@ -131,9 +137,18 @@ describe('the texts of a listing’s page', () => {
 
   it('say only what the listing has', () => {
     expect(labels({})).toEqual({})
-    expect(labels({ net_area: 500, gross_area: 500, bedrooms_count: 0, quarterly_rates: 0, monthly_management_fee: NaN })).toEqual({})
     expect(
-      labels({ net_area: 500, gross_area: 700, bedrooms_count: 2, bathrooms_count: 1, quarterly_rates: 1200, monthly_management_fee: 2500.5 }),
+      labels({ net_area: 500, gross_area: 500, bedrooms_count: 0, quarterly_rates: 0, monthly_management_fee: NaN }),
+    ).toEqual({})
+    expect(
+      labels({
+        net_area: 500,
+        gross_area: 700,
+        bedrooms_count: 2,
+        bathrooms_count: 1,
+        quarterly_rates: 1200,
+        monthly_management_fee: 2500.5,
+      }),
     ).toEqual({
       label_text_efficiency_ratio: '71%',
       label_text_bedrooms_count: '2',
@@ -147,7 +162,8 @@ describe('the texts of a listing’s page', () => {
   })
 
   it('name the last update for ninety days', () => {
-    const posted = (age: number) => labels({ posted_at: new Date(NOW.valueOf() - age).toISOString() }).label_text_last_update
+    const posted = (age: number) =>
+      labels({ posted_at: new Date(NOW.valueOf() - age).toISOString() }).label_text_last_update
     expect(posted(NINETY_DAYS)).toBe('2023-12-07')
     expect(posted(NINETY_DAYS + 1)).toBeUndefined()
   })

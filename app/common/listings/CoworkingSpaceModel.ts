@@ -1,3 +1,7 @@
 import { createProjectDetailsModel } from './createProjectDetailsModel'
 
-export const CoworkingSpaceModel = createProjectDetailsModel('coworking_spaces', 'CoworkingSpaceModel', 'coworking_space_data')
+export const CoworkingSpaceModel = createProjectDetailsModel(
+  'coworking_spaces',
+  'CoworkingSpaceModel',
+  'coworking_space_data',
+)

@@ -1,3 +1,7 @@
 import { createProjectDetailsModel } from './createProjectDetailsModel'
 
-export const ServicedOfficeModel = createProjectDetailsModel('serviced_offices', 'ServicedOfficeModel', 'serviced_office_data')
+export const ServicedOfficeModel = createProjectDetailsModel(
+  'serviced_offices',
+  'ServicedOfficeModel',
+  'serviced_office_data',
+)

@@ -22,9 +22,15 @@ describe('texts', () => {
   beforeEach(() => void setI18nConfig('en'))
 
   it.each([
-    [{ serviced_apartment: { id: 1, name: '' }, business_center: { id: 2, type: 'serviced_office' } }, 'Serviced Apartment'],
+    [
+      { serviced_apartment: { id: 1, name: '' }, business_center: { id: 2, type: 'serviced_office' } },
+      'Serviced Apartment',
+    ],
     [{ coliving_space: { id: 1, name: '' } }, 'Coliving Space'],
-    [{ business_center: { id: 2, type: 'serviced_office' }, commercial_type_identifier: 'coworking_space' }, 'Coworking Space'],
+    [
+      { business_center: { id: 2, type: 'serviced_office' }, commercial_type_identifier: 'coworking_space' },
+      'Coworking Space',
+    ],
     [{ business_center: { id: 2, type: 'serviced_office' } }, 'Serviced Office'],
     [{ business_center: { id: 2 }, commercial_type_identifier: 'shop' }, undefined],
     [{ building_type_identifier: 'overseas_marketing' }, undefined],
@@ -41,7 +47,9 @@ describe('texts', () => {
   ])('name the room type of %o', (members, text) => expect(ListingHelpers.overseas_listing_type(members)).toBe(text))
 
   it('put rooms and area in one line', () => {
-    expect(ListingHelpers.listing_details_text(listing({ bedrooms_count: 2, bathrooms_count: 1, net_area: 1000 }), 'sqm')).toBe('2 bd 1 ba 93 m²')
+    expect(
+      ListingHelpers.listing_details_text(listing({ bedrooms_count: 2, bathrooms_count: 1, net_area: 1000 }), 'sqm'),
+    ).toBe('2 bd 1 ba 93 m²')
     expect(ListingHelpers.listing_details_text(listing(), 'sqm')).toBe('')
     const commercial_listing = { is_type_commercial_shop: true, is_type_commercial_industrial: true }
     const shop = listing({ is_commercial_listing: true, commercial_listing, gross_area: 800, bedrooms_count: 1 })
@@ -60,9 +68,17 @@ describe('texts', () => {
 
   it('write ranges', () => {
     const { listing_area_range, listing_bedroom_count_range } = ListingHelpers
-    expect([listing_area_range('500', '800'), listing_area_range(500, 500), listing_area_range(null, '800')]).toEqual(['500 - 800', '500', '800'])
+    expect([listing_area_range('500', '800'), listing_area_range(500, 500), listing_area_range(null, '800')]).toEqual([
+      '500 - 800',
+      '500',
+      '800',
+    ])
     expect(listing_area_range('500', '800', true)).toBe('500 -\n800')
-    expect([listing_bedroom_count_range(1, 3), listing_bedroom_count_range(0, 0), listing_bedroom_count_range(null, 2)]).toEqual(['1 - 3', '0', '2'])
+    expect([
+      listing_bedroom_count_range(1, 3),
+      listing_bedroom_count_range(0, 0),
+      listing_bedroom_count_range(null, 2),
+    ]).toEqual(['1 - 3', '0', '2'])
   })
 
   it.each([
@@ -73,7 +89,9 @@ describe('texts', () => {
     [0, null, undefined],
     [null, null, undefined],
     [null, 3, '3 bed(s)'],
-  ])('write bedrooms from %s to %s', (min, max, text) => expect(ListingHelpers.listing_bedroom_count_short(min, max)).toBe(text))
+  ])('write bedrooms from %s to %s', (min, max, text) =>
+    expect(ListingHelpers.listing_bedroom_count_short(min, max)).toBe(text),
+  )
 
   it.each([
     [{ listed_by_agent: false }, 'Mei Chan'],
@@ -154,14 +172,20 @@ describe('the service', () => {
       servicedApartment,
       { '/serviced_apartments': { serviced_apartments: [{ id: 5 }] } },
       ['GET /serviced_apartments?serviced_apartment_ids[]=5'],
-      ['ServicedApartmentDetails', { project: { id: 5 }, neighbourhood: place.neighbourhood, city: place.city, propertyType: 'sa' }],
+      [
+        'ServicedApartmentDetails',
+        { project: { id: 5 }, neighbourhood: place.neighbourhood, city: place.city, propertyType: 'sa' },
+      ],
     ],
     [
       'a serviced office with its details',
       office,
       { '/serviced_offices': { serviced_offices: [{ id: 6 }] }, '/serviced_offices/6/details': { id: 6, offices: [] } },
       ['GET /serviced_offices?serviced_office_ids[]=6', 'GET /serviced_offices/6/details'],
-      ['ServicedApartmentDetails', { project: { id: 6, offices: [] }, neighbourhood: place.neighbourhood, city: place.city, propertyType: 'so' }],
+      [
+        'ServicedApartmentDetails',
+        { project: { id: 6, offices: [] }, neighbourhood: place.neighbourhood, city: place.city, propertyType: 'so' },
+      ],
     ],
     [
       'an overseas project',
@@ -197,7 +221,11 @@ describe('the service', () => {
   it('hides the indicator and opens nothing when the project look-up fails', async () => {
     serve({})
     const setShowActivityIndicator = vi.fn()
-    await ListingHelpers.open_listing_or_project_page({ listing: servicedApartment, ...place, setShowActivityIndicator })
+    await ListingHelpers.open_listing_or_project_page({
+      listing: servicedApartment,
+      ...place,
+      setShowActivityIndicator,
+    })
     expect(push).not.toHaveBeenCalled()
     expect(setShowActivityIndicator).toHaveBeenLastCalledWith(false)
   })

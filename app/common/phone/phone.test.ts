@@ -77,5 +77,11 @@ it.each([
 it('finds countries by name in any language or by code', () => {
   const found = (search: string) => callingCountriesMatching(search).map(({ iso2 }) => iso2)
   expect(found(' ').slice(0, 8)).toEqual(['hk', 'tw', 'cn', 'mo', 'jp', 'us', 'gb', 'af'])
-  expect([found('+852'), found('香港'), found('hong'), found('台湾'), found('+')]).toEqual([['hk'], ['hk'], ['hk'], ['tw'], []])
+  expect([found('+852'), found('香港'), found('hong'), found('台湾'), found('+')]).toEqual([
+    ['hk'],
+    ['hk'],
+    ['hk'],
+    ['tw'],
+    [],
+  ])
 })

@@ -33,7 +33,9 @@ export const BuildingModel = {
   async fetch_with_new_development_data_from_server(
     id: Id | string,
   ): Promise<Reply<{ new_property_development?: NewPropertyDevelopment }>> {
-    return ajax_with_promise({ url: `${AppConfig.DOMIVERA_API_URL}/new_property_developments/${pathSegment(id)}/details` })
+    return ajax_with_promise({
+      url: `${AppConfig.DOMIVERA_API_URL}/new_property_developments/${pathSegment(id)}/details`,
+    })
   },
 
   async find_new_development(id: Id | string): Promise<NewPropertyDevelopment> {

@@ -5,6 +5,9 @@ import { loadReferenceListAtStart } from './loadReferenceListAtStart'
 export const DomiveraCountryEntryModel = {
   add_initializer(setCountryEntries: (countries: CountryEntry[]) => void): void {
     const errorName = 'DomiveraCountryEntryModel.fetch_and_cache_all error'
-    loadReferenceListAtStart({ path: '/overseas_properties/countries', member: 'countries', errorName }, setCountryEntries)
+    loadReferenceListAtStart(
+      { path: '/overseas_properties/countries', member: 'countries', errorName },
+      setCountryEntries,
+    )
   },
 }

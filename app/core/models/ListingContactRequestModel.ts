@@ -8,7 +8,11 @@ import { requireRecord } from './requireMember'
 const enquiriesUrl = () => `${AppConfig.DOMIVERA_API_URL}/my/listings/contacts/requests`
 
 const markAllAs = (mark: string) => async (ids: Id[]) =>
-  AuthenticationUtils.ajax_with_auth_promise({ url: `${enquiriesUrl()}/mark_as_${mark}`, method: 'PATCH', data: { ids } })
+  AuthenticationUtils.ajax_with_auth_promise({
+    url: `${enquiriesUrl()}/mark_as_${mark}`,
+    method: 'PATCH',
+    data: { ids },
+  })
 
 export const ListingContactRequestModel = {
   async fetch_one_from_server(id: Id | string): Promise<Reply<{ listing_contact_request?: ListingContactRequest }>> {
@@ -39,6 +43,7 @@ export const ListingContactRequestModel = {
 }
 
 function lastActivityAt(enquiry: ListingContactRequest): number {
-  const time = enquiry.domivera_chat_channel?.last_message_created_at || enquiry.response?.created_at || enquiry.created_at
+  const time =
+    enquiry.domivera_chat_channel?.last_message_created_at || enquiry.response?.created_at || enquiry.created_at
   return Date.parse(time ?? '') || 0
 }

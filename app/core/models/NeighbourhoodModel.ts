@@ -44,7 +44,9 @@ export const NeighbourhoodModel = {
   },
 
   async find(id: Id | string): Promise<Neighbourhood> {
-    const cached = NeighbourhoodModel._current_city_neighbourhoods_cache.find((neighbourhood) => neighbourhood.id === id)
+    const cached = NeighbourhoodModel._current_city_neighbourhoods_cache.find(
+      (neighbourhood) => neighbourhood.id === id,
+    )
     if (cached) return cached
     const reply = await NeighbourhoodModel.fetch_one_from_server(id)
     return requireRecord(reply?.data?.neighbourhood, 'NeighbourhoodModel.find error', { data: reply })

@@ -17,7 +17,12 @@ it.each([
   ['is unknown and so are the tiles', {}, false, { country: 'CN', city: 'Kowloon', isp: 'Old' }],
 ])('when the place %s', async (_, place, tileIsReachable, { country, city, isp }) => {
   const { vars } = AppConfig
-  Object.assign(vars, { deviceLocationCountryCode: 'HK', deviceLocationCity: 'Kowloon', userISP: 'Old', networkType: null })
+  Object.assign(vars, {
+    deviceLocationCountryCode: 'HK',
+    deviceLocationCity: 'Kowloon',
+    userISP: 'Old',
+    networkType: null,
+  })
   answers(place, tileIsReachable)
   await DeviceLocationUtils.detect_and_set_device_info_and_location()
   await settle()

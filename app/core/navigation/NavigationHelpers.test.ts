@@ -65,12 +65,27 @@ const sent = () => {
 it.each([
   ['in the tab in front', rootWith(tabsAt('Home', home)), 'ListingDetails', 'home > ListingDetails'],
   ['over a tab that lacks it', rootWith(tabsAt('InboxStack', inbox)), 'ListingDetails', 'root > ListingDetails'],
-  ['over a screen that covers the tabs', rootWith(tabsAt('Home', home), 'SignIn'), 'ListingDetails', 'root > ListingDetails'],
+  [
+    'over a screen that covers the tabs',
+    rootWith(tabsAt('Home', home), 'SignIn'),
+    'ListingDetails',
+    'root > ListingDetails',
+  ],
   ['in the tab that owns it', rootWith(tabsAt('InboxStack', inbox)), 'Search', 'root > MainTabs > Home > Search'],
-  ['in a tab not drawn so far', rootWith(tabsAt('Home', home), 'SignIn'), 'Shortlist', 'root > MainTabs > ShortlistStack > Shortlist'],
+  [
+    'in a tab not drawn so far',
+    rootWith(tabsAt('Home', home), 'SignIn'),
+    'Shortlist',
+    'root > MainTabs > ShortlistStack > Shortlist',
+  ],
   ['in tabs not drawn so far', rootWith(undefined), 'ListingDetails', 'root > MainTabs > Home > ListingDetails'],
   ['as a tab', rootWith(tabsAt('Home', home)), 'Settings', 'tabs > Settings'],
-  ['as a tab below the screen in front', rootWith(tabsAt('Home', home), 'SignIn'), 'Settings', 'root > MainTabs > Settings'],
+  [
+    'as a tab below the screen in front',
+    rootWith(tabsAt('Home', home), 'SignIn'),
+    'Settings',
+    'root > MainTabs > Settings',
+  ],
 ])('opens a route %s', (_, root, name, road) => {
   NavigationHelpers.setNavigationObjectInitialized()
   state = root

@@ -18,7 +18,12 @@ const whenInitialized = (call: () => void) => {
 }
 
 /** Lays a screen inside a tab over the tab's first one, so that there is a way back. */
-const insideTab = (screen: string, params: Params | undefined, pop: boolean) => ({ screen, params, pop, initial: false })
+const insideTab = (screen: string, params: Params | undefined, pop: boolean) => ({
+  screen,
+  params,
+  pop,
+  initial: false,
+})
 
 function open(name: string, params: Params | undefined, isPush: boolean) {
   const opensTab = name in tabRoutes
@@ -57,7 +62,7 @@ export const NavigationHelpers = {
   pop(count: unknown = 1) {
     const screens = typeof count === 'number' && !Number.isNaN(count) ? count : 1
     whenInitialized(() => {
-      for (let gone = 0; gone < screens && goBack(); ) gone += 1
+      for (let gone = 0; gone < screens && goBack();) gone += 1
     })
   },
 

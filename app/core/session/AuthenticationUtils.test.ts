@@ -45,7 +45,10 @@ const requestsTo = (call: string) => requests.filter((request) => request.call =
 
 /** Lets time pass until the call has ended; gives its error or nothing. */
 const ended = async (call: Promise<unknown>, time = 3000) => {
-  const outcome = call.then(() => undefined, (error: CustomError) => error)
+  const outcome = call.then(
+    () => undefined,
+    (error: CustomError) => error,
+  )
   await vi.advanceTimersByTimeAsync(time)
   return outcome
 }
@@ -109,8 +112,18 @@ describe('signing in', () => {
   })
 
   it.each([
-    ['sign_up without a password', 'POST /users/registrations', { body: { data: { user: { email: 'a@b.hk' } } } }, 'sign_up'],
-    ['a session without its secret', 'POST /users/sessions', { body: { data: { user_session: { access_key: 's3cret' } } } }, 'sign_in'],
+    [
+      'sign_up without a password',
+      'POST /users/registrations',
+      { body: { data: { user: { email: 'a@b.hk' } } } },
+      'sign_up',
+    ],
+    [
+      'a session without its secret',
+      'POST /users/sessions',
+      { body: { data: { user_session: { access_key: 's3cret' } } } },
+      'sign_in',
+    ],
     ['no body', 'POST /users/sessions', { body: null }, 'sign_in'],
   ] as const)('refuses %s, and keeps secrets out of the error', async (_, call, answer, operation) => {
     answers[call] = answer
@@ -190,7 +203,9 @@ describe('signing out', () => {
 
   it('ends although the service’s reply never does', async () => {
     vi.stubGlobal('fetch', async (address: string, init: RequestInit) =>
-      init.method === 'DELETE' ? { ok: true, status: 200, text: () => new Promise(() => undefined) } : service(address, init),
+      init.method === 'DELETE'
+        ? { ok: true, status: 200, text: () => new Promise(() => undefined) }
+        : service(address, init),
     )
     AuthenticationUtils.sign_out()
     await vi.advanceTimersByTimeAsync(5000)
@@ -219,7 +234,11 @@ describe('a rejected session', () => {
 
   it('signs out and tells so once, however many calls were rejected', async () => {
     answers['DELETE /users/sessions'] = { status: 401 }
-    const calls = [ajax_with_auth_promise({ url }), ajax_with_optional_auth_promise({ url }), ajax_with_auth_promise({ url })]
+    const calls = [
+      ajax_with_auth_promise({ url }),
+      ajax_with_optional_auth_promise({ url }),
+      ajax_with_auth_promise({ url }),
+    ]
     const errors = await Promise.all(calls.map((call) => ended(call, 1000)))
     expect(errors.map((error) => error!.message)).toEqual(Array(3).fill('CANNOT_BE_AUTHENTICATED'))
     expect(requestsTo('DELETE /users/sessions')).toHaveLength(1)

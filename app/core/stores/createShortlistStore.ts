@@ -48,9 +48,13 @@ interface Settings<Result extends object, Setters extends SetIds[]> {
 }
 
 /** Reads which things of one kind the signed-in user has shortlisted. */
-export function createShortlistStore<Result extends object, Setters extends SetIds[]>(
-  { name, path, shape, passesFailureOn = false, reportsWholeReply = false }: Settings<Result, Setters>,
-) {
+export function createShortlistStore<Result extends object, Setters extends SetIds[]>({
+  name,
+  path,
+  shape,
+  passesFailureOn = false,
+  reportsWholeReply = false,
+}: Settings<Result, Setters>) {
   async function fetchIds(): Promise<Result> {
     const errorName = `${name}.fetch_all_ids_from_server_promise error`
     const reply = await fetchUserData<ReplyData>(AppConfig.DOMIVERA_API_URL + path, errorName)

@@ -57,7 +57,8 @@ export const FollowedSchoolsAuthenticationData = {
     path: '/my/following/schools',
     member: 'city_school_user_follow_relationships',
   }),
-  is_followed: (followings: Loaded<SchoolFollowing>, id: Id) => holds(followings, (item) => item.city_school?.id === id),
+  is_followed: (followings: Loaded<SchoolFollowing>, id: Id) =>
+    holds(followings, (item) => item.city_school?.id === id),
 }
 
 export const FollowedLandmarksAuthenticationData = {

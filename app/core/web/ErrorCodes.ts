@@ -15,4 +15,6 @@ const names = [
 
 export type ErrorCode = (typeof names)[number]
 
-export const ErrorCodes = Object.fromEntries(names.map((name) => [name, name])) as { readonly [Name in ErrorCode]: Name }
+export const ErrorCodes = Object.fromEntries(names.map((name) => [name, name])) as {
+  readonly [Name in ErrorCode]: Name
+}

@@ -23,4 +23,6 @@ it.each([
   ['../users?x=1#y', '..%2Fusers%3Fx%3D1%23y'],
 ])('keeps %j one path segment', (value, segment) => expect(pathSegment(value)).toBe(segment))
 
-it.each(['', '.', '..'])('refuses the path segment %j', (value) => expect(() => pathSegment(value)).toThrow('INPUT_INVALID'))
+it.each(['', '.', '..'])('refuses the path segment %j', (value) =>
+  expect(() => pathSegment(value)).toThrow('INPUT_INVALID'),
+)
