@@ -5,7 +5,11 @@ const browser = { CHROMIUM_PATH: chromiumPath() }
 
 await run('node', ['map_web_view/build.mjs'])
 
-await Promise.all([run('npx', ['tsc', '--noEmit']), run('npx', ['eslint', '.', '--max-warnings', '0'])])
+await Promise.all([
+  run('npx', ['tsc', '--noEmit']),
+  run('npx', ['eslint', '.', '--max-warnings', '0']),
+  run('npx', ['prettier', '--check', '--log-level', 'warn', '.']),
+])
 await run('npx', ['vitest', 'run'], browser)
 await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist/web'], {
   ...offline,
