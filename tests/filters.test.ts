@@ -92,7 +92,7 @@ it('still confirms when the count fails', async () => {
   await button('Confirm').waitFor()
   await app.control('DELETE', 'rules')
   await press('Confirm')
-  await app.page.getByText(/^[\d,]+ Rental Listings$/).waitFor()
+  await app.page.getByText(/^[1-9][\d,]* Rental Listings$/).waitFor()
 })
 
 it('shows a wider search from its top, not from where the narrower one began', async () => {

@@ -35,7 +35,7 @@ it('takes a newcomer from the home screen to a filtered, sorted and saved search
   await press('Skip tutorial')
   await press('Not now')
 
-  const all = await page.getByText(/^[\d,]+ Rental Listings$/).textContent()
+  const all = await page.getByText(/^[1-9][\d,]* Rental Listings$/).textContent()
   await press('Sort')
   await page.getByRole('radio', { name: 'Price | Low to High' }).click()
   await limitPrice(page, '20000')
@@ -71,8 +71,7 @@ it('shows the search on the map, lists what is picked there, and takes up the la
   await press('Residential Rent')
   await limitPrice(page, '20000')
   await press('List')
-  const found = await page.getByText(/^[\d,]+ Rental Listings$/).textContent()
-  expect(found).not.toBe('0 Rental Listings')
+  const found = await page.getByText(/^[1-9][\d,]* Rental Listings$/).textContent()
   await press('Map')
   await expect.poll(() => foundOnMap(page)).toBe(found)
 

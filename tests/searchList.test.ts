@@ -28,7 +28,7 @@ async function pagesAskedFor(): Promise<number[]> {
 it('pages through the listings in recycled rows, and keeps them when a page fails', async () => {
   const { page } = app
   await app.press('Residential Rent')
-  await page.getByText(/^[\d,]+ Rental Listings$/).waitFor()
+  await page.getByText(/^[1-9][\d,]* Rental Listings$/).waitFor()
   await page.getByText('Sponsored').waitFor()
 
   const scrollUntil = async (isThere: () => Promise<boolean>) => {
