@@ -42,7 +42,7 @@ export class Accounts {
     Object.assign(demo.profile, {
       full_name: 'Dana Demo',
       contact_phone: '+85261234567',
-      image_url: '/pictures/avatar/1.svg',
+      image_url: '/pictures/avatar/1.jpg',
     })
   }
 

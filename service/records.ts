@@ -191,8 +191,8 @@ export class Records {
         ? [
             {
               versions: {
-                enlarged: { url: `/pictures/plan/${building.id}.svg?w=1200&h=900` },
-                thumbnail: { url: `/pictures/plan/${building.id}.svg?w=400&h=300` },
+                enlarged: { url: `/pictures/plan/${building.id}.jpg?w=1200&h=900` },
+                thumbnail: { url: `/pictures/plan/${building.id}.jpg?w=400&h=300` },
               },
             },
           ]

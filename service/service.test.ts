@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
+import sharp from 'sharp'
 import type { Json } from './router'
 import { startService, type RunningService } from './startService'
 
@@ -226,4 +227,20 @@ test('a rule delays or fails chosen calls, as often as it says', async () => {
   expect((await call('GET', '/api/cities')).status).toBe(200)
   const { body } = await call('GET', '/__test/requests')
   expect(body.requests).toHaveLength(2)
+})
+
+test('pictures come as bitmaps of the size asked for', async () => {
+  const { data } = await search({ has_images: true })
+  const { property_images: pictures, real_estate_agency_logo_url: logo } = data.listings.find(
+    (listing) => listing.real_estate_agency_logo_url,
+  )
+  for (const [address, type] of [
+    [`${pictures[0].url}?w=320&h=200`, 'jpeg'],
+    [logo, 'png'],
+  ]) {
+    const response = await fetch(address)
+    const picture = await sharp(await response.arrayBuffer()).metadata()
+    expect([response.headers.get('content-type'), picture.format]).toEqual([`image/${type}`, type])
+    if (type === 'jpeg') expect(picture).toMatchObject({ width: 320, height: 200 })
+  }
 })

@@ -80,7 +80,7 @@ export async function startService({
           .writeHead(result.status, {
             ...headers,
             ...(result.type.startsWith('image') && caching),
-            'Content-Type': `${result.type}; charset=utf-8`,
+            'Content-Type': result.type.startsWith('text') ? `${result.type}; charset=utf-8` : result.type,
           })
           .end(result.content)
       } else send(200, result instanceof Reply ? result.body : { data: result })

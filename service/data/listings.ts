@@ -257,7 +257,7 @@ export function makeListing(id: number, building: Building, random: Random, now:
 
   return {
     building,
-    agency: agent ? { name: AGENCIES[agencyIndex]!, logo: `/pictures/logo/${agencyIndex}.svg` } : undefined,
+    agency: agent ? { name: AGENCIES[agencyIndex]!, logo: `/pictures/logo/${agencyIndex}.png` } : undefined,
     speaksEnglish: random.chance(0.6),
     score: (featured ? 14 : 0) + random.between(0, 40) - hoursAgo / 40,
     record,
@@ -295,5 +295,5 @@ export function pictures(
   return scenes
     .slice(0, count)
     .filter((scene, index) => index > 0 || scene !== 'plan')
-    .map((scene, index) => ({ url: `/pictures/${scene}/${seed * 10 + index}.svg` }))
+    .map((scene, index) => ({ url: `/pictures/${scene}/${seed * 10 + index}.jpg` }))
 }

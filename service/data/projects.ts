@@ -100,7 +100,7 @@ export function makeProjects(buildings: Building[], random: Random, now: number,
               id: brandIndex + 1,
               name: brand.en,
               show_provider_link: true,
-              provider_logo_url: `/pictures/logo/${20 + brandIndex}.svg`,
+              provider_logo_url: `/pictures/logo/${20 + brandIndex}.png`,
             },
           }),
         }
@@ -166,7 +166,7 @@ export function makeOverseasProjects(
       building,
       featured: random.chance(0.3),
       images: ['facade', 'living', 'bedroom', 'kitchen'].map((scene, index) => ({
-        url: `/pictures/${scene}/${building.id * 10 + index}.svg`,
+        url: `/pictures/${scene}/${building.id * 10 + index}.jpg`,
       })),
       units: [0, 1, 2, 3].map((bedrooms) => {
         const unit = makeListing(listingId++, building, random, now)
@@ -207,7 +207,7 @@ export function makeDevelopments(buildings: Building[], random: Random): Develop
       return {
         building,
         images: ['facade', 'living', 'bedroom', 'plan'].map((scene, index) => ({
-          url: `/pictures/${scene}/${building.id * 10 + index}.svg`,
+          url: `/pictures/${scene}/${building.id * 10 + index}.jpg`,
         })),
         units: { forSale: random.integer(20, 160), sold: random.integer(60, 420), later: random.integer(0, 180) },
         areas,

@@ -1,5 +1,6 @@
 import { drawMap, type MapStyle, onWorldMap } from '../drawings/map'
 import { drawPicture } from '../drawings/pictures'
+import { toBitmap } from '../drawings/toBitmap'
 import type { World } from '../data/world'
 import { Document, type Router } from '../router'
 
@@ -32,19 +33,26 @@ export function addDrawings(router: Router, world: World): void {
     const zoom = Math.min(17, Number(query.z) || 16)
     const [left, top] = onWorldMap([latitude, longitude], zoom)
     const frame = { width: size(width, 650), height: size(height, 450) }
-    return svg(
-      drawMap(world, {
-        style: 'road',
-        zoom,
-        ...frame,
-        marker: Boolean(query.pt),
-        left: left - frame.width / 2,
-        top: top - frame.height / 2,
-      }),
+    return toBitmap(
+      `map ${longitude} ${latitude} ${zoom} ${frame.width} ${frame.height} ${Boolean(query.pt)}`,
+      'png',
+      () =>
+        drawMap(world, {
+          style: 'road',
+          zoom,
+          ...frame,
+          marker: Boolean(query.pt),
+          left: left - frame.width / 2,
+          top: top - frame.height / 2,
+        }),
     )
   })
 
-  router.on('GET /pictures/*/*', ({ params: [scene = '', name = ''], query }) =>
-    svg(drawPicture(scene, name.replace(/\.\w+$/, ''), size(query.w, 800), size(query.h, 600))),
-  )
+  router.on('GET /pictures/*/*', ({ params: [scene = '', file = ''], query }) => {
+    const [width, height] = [size(query.w, 800), size(query.h, 600)]
+    const name = file.replace(/\.\w+$/, '')
+    return toBitmap(`${scene}/${file} ${width} ${height}`, file.endsWith('.png') ? 'png' : 'jpeg', () =>
+      drawPicture(scene, name, width, height),
+    )
+  })
 }

@@ -62,7 +62,7 @@ export function addPlaceEndpoints(router: Router, world: World, records: Records
         id: cities[0]!.id + 900,
         name: inLocale(cities[0]!.countryName!, locale),
         name_en: cities[0]!.countryName!.en,
-        flag_url: `/pictures/flag/${cities[0]!.countryCode}.svg`,
+        flag_url: `/pictures/flag/${cities[0]!.countryCode}.png`,
         display_country_for_overseas_properties: true,
         display_country_for_second_hand_listings: false,
         cities: cities.map((city) => ({

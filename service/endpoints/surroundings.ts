@@ -18,8 +18,8 @@ export function addSurroundings(router: Router): void {
             ad_type: `searcher_app_${level}_level_${section}_listing_search_page`,
             ad_position: 'searcher_app_mobile_list_view_wide_mode',
             link_url: `/web/offers/${section}`,
-            image_url: `/pictures/banner/${index + 1}.svg`,
-            image_file_name: `banner-${index + 1}.svg`,
+            image_url: `/pictures/banner/${index + 1}.jpg`,
+            image_file_name: `banner-${index + 1}.jpg`,
             title: english ? 'Moving made light' : text[0],
             subtitle: english ? 'One team, one fixed price' : text[1],
           })),
@@ -28,8 +28,8 @@ export function addSurroundings(router: Router): void {
           ad_type: 'image_banner_with_link',
           ad_position: 'full_listing_screen',
           link_url: '/web/offers/mortgage',
-          image_url: '/pictures/banner/9.svg',
-          image_file_name: 'banner-9.svg',
+          image_url: '/pictures/banner/9.jpg',
+          image_file_name: 'banner-9.jpg',
           probability_percent: 100,
         },
       ],
@@ -97,7 +97,7 @@ export function addSurroundings(router: Router): void {
         _embedded: {
           'wp:featuredmedia': [
             {
-              source_url: `/pictures/${['living', 'facade', 'plan', 'bedroom', 'kitchen', 'facade'][index]}/${900 + index}.svg`,
+              source_url: `/pictures/${['living', 'facade', 'plan', 'bedroom', 'kitchen', 'facade'][index]}/${900 + index}.jpg`,
             },
           ],
           'wp:term': [[{ id: (index % 3) + 1, name: blogCategories[index % 3]!.split('|')[column] }]],
