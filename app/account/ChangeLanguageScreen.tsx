@@ -5,6 +5,7 @@ import { BusyLayer } from '../common/blocks/BusyLayer'
 import { getLocale, t } from '../core/i18n'
 import { NeighbourhoodModel } from '../core/models/NeighbourhoodModel'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
+import type { ScreenProps } from '../core/navigation/RouteParams'
 import type { InterfaceLocale } from '../core/records'
 import { AppInitializers } from '../core/start/AppInitializers'
 import { ChoiceScreen } from './ChoiceScreen'
@@ -19,10 +20,7 @@ const LANGUAGES: { id: InterfaceLocale; name: string }[] = [
 /** For the reload; a mute service would otherwise hold the user here. */
 const LONGEST_WAIT_MS = 10_000
 
-type Props = {
-  /** Where nothing is set up yet, the choice of a city follows. */
-  route: { params?: { isInitialLoad?: boolean } }
-  navigation: { isFocused: () => boolean }
+type Props = ScreenProps<'ChangeLanguage'> & {
   localizationChange: (locale: InterfaceLocale) => void
 }
 

@@ -5,20 +5,15 @@ import { IconButton } from '../common/blocks/IconButton'
 import { WebPageLink } from '../common/web_site/WebPageLink'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
+import type { ScreenProps } from '../core/navigation/RouteParams'
 import { AppColors } from '../core/style/AppColors'
 import { Spacings } from '../core/style/Spacings'
 import { TextSizes } from '../core/style/TextSizes'
 
-type Params = {
-  setUserAcceptTermsAndConditions: (accepts: boolean) => void
-  /** What the user had started. */
-  consentSigninCallback: () => void
-}
-
 const close = () => NavigationHelpers.pop()
 
 /** Asks for the consent that a sign-up needs, and then goes on with it. */
-export function ConsentOverlay({ route }: { route: { params: Params } }) {
+export function ConsentOverlay({ route }: ScreenProps<'ConsentOverlay'>) {
   const { setUserAcceptTermsAndConditions, consentSigninCallback } = route.params
   const { t } = useLocalizationContext()
   const accept = () => {

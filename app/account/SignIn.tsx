@@ -10,6 +10,7 @@ import type { SocialProvider } from '../common/sign_up/signUpButtonNames'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { UserContext } from '../core/contexts/UserContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
+import type { ScreenProps } from '../core/navigation/RouteParams'
 import { useBackHandler } from '../core/navigation/useBackHandler'
 import { AuthenticationUtils } from '../core/session/AuthenticationUtils'
 import { AppColors } from '../core/style/AppColors'
@@ -24,19 +25,9 @@ import { SignInForm } from './sign_in/SignInForm'
 import { SignUpForm } from './sign_in/SignUpForm'
 import { offeredProviders, socialSignIns } from './sign_in/socialSignIns'
 
-type Params = {
-  /** Fills the e-mail field. */
-  sign_in_email?: string
-  show_sign_in?: boolean
-  /** Goes on where the user was when the session was asked for. */
-  callback?: unknown
-}
-
 const { setUserProfile } = UserContext.getState()
 
-type Props = { route: { params?: Params }; navigation: { isFocused: () => boolean } }
-
-export function SignIn({ route, navigation }: Props) {
+export function SignIn({ route, navigation }: ScreenProps<'SignIn'>) {
   const { sign_in_email, show_sign_in, callback } = route.params ?? {}
   const { t } = useLocalizationContext()
   const { bottom } = useSafeAreaInsets()
@@ -57,7 +48,7 @@ export function SignIn({ route, navigation }: Props) {
     if (!navigation.isFocused()) return
     // First, so that a screen the callback opens stays.
     NavigationHelpers.pop()
-    if (typeof callback === 'function') callback()
+    callback?.()
   }
 
   const signIn = (user: { email: string; password: string }) => {

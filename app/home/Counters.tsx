@@ -4,6 +4,7 @@ import { HighlightTarget } from '../common/tutorial/HighlightTarget'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { useUserContext } from '../core/contexts/UserContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
+import type { PlainRoute } from '../core/navigation/RouteParams'
 import { AppColors } from '../core/style/AppColors'
 import { Spacings } from '../core/style/Spacings'
 import { TextSizes } from '../core/style/TextSizes'
@@ -37,7 +38,7 @@ export function Counters() {
   )
 }
 
-type CounterProps = { id: string; label: string; count: number; route: string }
+type CounterProps = { id: string; label: string; count: number; route: PlainRoute }
 
 const Counter = ({ id, label, count, route }: CounterProps) => (
   <HighlightTarget id={id} style={styles.share}>

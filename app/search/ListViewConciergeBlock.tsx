@@ -5,6 +5,7 @@ import { AppConfig } from '../core/config/AppConfig'
 import { useCityContext } from '../core/contexts/CityContext'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
+import type { ConciergeRegion } from '../core/navigation/RouteParams'
 import { AppColors } from '../core/style/AppColors'
 import { Spacings } from '../core/style/Spacings'
 import { TextSizes } from '../core/style/TextSizes'
@@ -25,7 +26,7 @@ export function ListViewConciergeBlock({ setShowFullScreenActivityIndicator }: P
     const concierge = isColiving ? 'coliving_spaces/concierge' : 'serviced_apartment_concierge'
     const url = `${AppConfig.DOMIVERA_API_URL}/${concierge}/regions?${toQueryString({ city_id: cityId })}`
     setShowFullScreenActivityIndicator(true)
-    const reply = await ajax_with_promise<Reply<{ regions?: unknown[] }>>({ url }).catch(() => undefined)
+    const reply = await ajax_with_promise<Reply<{ regions?: ConciergeRegion[] }>>({ url }).catch(() => undefined)
     setShowFullScreenActivityIndicator(false)
     if (reply === undefined) return
     NavigationHelpers.navigate(isColiving ? 'ColivingSpaceConcierge' : 'ServicedApartmentConcierge', {

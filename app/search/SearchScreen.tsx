@@ -7,6 +7,7 @@ import { isListingSection } from '../common/criteria/searchSections'
 import { endTutorial } from '../common/tutorial/tutorialSteps'
 import { useCityContext } from '../core/contexts/CityContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
+import type { ScreenProps } from '../core/navigation/RouteParams'
 import { useBackHandler } from '../core/navigation/useBackHandler'
 import type { Id, ListingSortValue } from '../core/records'
 import { AppColors } from '../core/style/AppColors'
@@ -29,8 +30,7 @@ import { useScrollClamp } from './useScrollClamp'
 
 const LOCATION_ALERT_HIDDEN = 'HIDE_LOCATION_FILTER_ALERT'
 
-type Props = {
-  route: { params?: { isFromLaunchpadScreen?: boolean } }
+type Props = ScreenProps<'Search'> & {
   /** Asks for the permission first when told so. */
   invokeNotificationRegistration: (asksForPermission: boolean) => void
 }

@@ -9,6 +9,7 @@ import { PDFViewer } from '../common/screens/PDFViewer'
 import { Photos } from '../common/screens/Photos'
 import { WebPageViewer } from '../common/screens/WebPageViewer'
 import { CityContext } from '../core/contexts/CityContext'
+import type { RouteName, ScreenProps } from '../core/navigation/RouteParams'
 import { LaunchPadScreen } from '../home/LaunchPadScreen'
 import { SearchScreen } from '../search/SearchScreen'
 import { MandatoryUpgrade } from './overlays/MandatoryUpgrade'
@@ -19,11 +20,21 @@ import { invokeNotificationRegistration } from './push/PushNotifications'
 import { handleLocalizationChange } from './startup/handleLocalizationChange'
 import { withProps } from './withProps'
 
-// Each screen names its own parameters.
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
-type LoadScreen = () => ComponentType<any>
+/** The tabs' own stacks bring theirs along. */
+type InnerRoute = 'Shortlist' | 'ShortlistExpired' | 'Follows' | 'Inbox' | 'Chat' | 'ChatProfile' | 'ChatPhoto'
+type ScreenName = Exclude<RouteName, 'MainTabs' | 'Home' | InnerRoute>
 
-const notHereYet: LoadScreen = () => NotHereYet
+// eslint-disable-next-line @typescript-eslint/no-explicit-any
+type LoadAnyScreen = () => ComponentType<any>
+
+/** Each screen takes what its route gives; these two tabs get their counts as well. */
+type Loaders = {
+  [Name in ScreenName]: Name extends 'FollowStack' | 'InboxStack'
+    ? LoadAnyScreen
+    : () => ComponentType<ScreenProps<Name>>
+}
+
+const notHereYet = () => NotHereYet
 
 /** Every screen by its route, wherever it is registered. As the bundler runs a module when it is first used, a screen costs nothing before. */
 const loaders = {
@@ -112,14 +123,12 @@ const loaders = {
   SessionOverlayBanner: () => SessionOverlayBanner,
   MandatoryUpgrade: () => MandatoryUpgrade,
   Rate: () => Rate,
-} satisfies Record<string, LoadScreen>
+} satisfies Loaders
 
-export type RouteName = keyof typeof loaders
-
-export const screens: Record<RouteName, LoadScreen> = loaders
+export const screens: Record<ScreenName, LoadAnyScreen> = loaders
 
 interface RootRoute {
-  name: RouteName
+  name: ScreenName
   look?: 'overlay' | 'fading'
   /** The screen keeps clear of the bottom edge itself, as no tab bar lies below it. */
   isTopLevel?: true

@@ -3,7 +3,8 @@ import { BuildingModel } from '../../core/models/BuildingModel'
 import { CityModel } from '../../core/models/CityModel'
 import { NeighbourhoodModel } from '../../core/models/NeighbourhoodModel'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
-import type { Building, City, Id, Listing, Neighbourhood } from '../../core/records'
+import type { RouteParams } from '../../core/navigation/RouteParams'
+import type { Building, City, Id, Listing, Neighbourhood, ServicedProject } from '../../core/records'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { ajax_with_promise } from '../../core/web/ajax_with_promise'
 import { CoworkingSpaceModel } from './CoworkingSpaceModel'
@@ -34,9 +35,9 @@ interface Place {
   city?: City | null
 }
 
-function showListing(listing: Listing, place: Place) {
-  track_listing_page_view(listing.id)
-  NavigationHelpers.push('ListingDetails', { listing, ...place })
+function showListing(page: RouteParams['ListingDetails']) {
+  track_listing_page_view(page.listing.id)
+  NavigationHelpers.push('ListingDetails', page)
 }
 
 const open_listing_page = (listing: Listing) =>
@@ -45,11 +46,11 @@ const open_listing_page = (listing: Listing) =>
     if (!building.neighbourhood_id) return undefined
     const neighbourhood = await NeighbourhoodModel.find(building.neighbourhood_id)
     const city = await CityModel.find(neighbourhood.city_id)
-    return () => showListing(listing, { building, neighbourhood, city })
+    return () => showListing({ listing, building, neighbourhood, city })
   })
 
 /** The lists of offices and co-working spaces lack what the project page shows. */
-const projectForPage = (kind: LinkedProjectKind, project: { id: Id }) =>
+const projectForPage = (kind: LinkedProjectKind, project: ServicedProject) =>
   kind === 'so' ? ServicedOfficeModel.find(project.id) : kind === 'cws' ? CoworkingSpaceModel.find(project.id) : project
 
 const open_listing_or_project_page = ({
@@ -73,7 +74,7 @@ const open_listing_or_project_page = ({
             : NavigationHelpers.push('ServicedApartmentDetails', { project, neighbourhood, city, propertyType: kind })
       }
     }
-    return building && neighbourhood && city ? () => showListing(listing, { building, neighbourhood, city }) : undefined
+    return building && neighbourhood && city ? () => showListing({ listing, building, neighbourhood, city }) : undefined
   })
 
 export const ListingHelpers = {

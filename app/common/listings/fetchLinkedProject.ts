@@ -1,5 +1,5 @@
 import { AppConfig } from '../../core/config/AppConfig'
-import type { Id, Listing } from '../../core/records'
+import type { Id, Listing, ServicedProject } from '../../core/records'
 import { ajax_with_promise } from '../../core/web/ajax_with_promise'
 import { toQueryString } from '../../core/web/queryString'
 import type { LinkedProjectKind } from './linkedProjectKind'
@@ -45,9 +45,12 @@ const lookUps: Record<LinkedProjectKind, LookUp> = {
 }
 
 /** The listed project of a listing, or nothing when the service no longer lists it. */
-export async function fetchLinkedProject(listing: Listing, kind: LinkedProjectKind): Promise<{ id: Id } | undefined> {
+export async function fetchLinkedProject(
+  listing: Listing,
+  kind: LinkedProjectKind,
+): Promise<ServicedProject | undefined> {
   const { path, ids, list, id } = lookUps[kind]
   const url = `${AppConfig.DOMIVERA_API_URL}/${path}?${toQueryString({ [ids]: [id(listing)] })}`
-  const reply = await ajax_with_promise<{ data?: Record<string, { id: Id }[] | undefined> }>({ url })
+  const reply = await ajax_with_promise<{ data?: Record<string, ServicedProject[] | undefined> }>({ url })
   return reply?.data?.[list]?.[0]
 }

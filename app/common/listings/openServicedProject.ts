@@ -24,7 +24,7 @@ const detailed = {
 export const openServicedProject = ({ project, neighbourhood, city, property_type, setLoading }: Options) =>
   openOnce(async () => {
     if (!neighbourhood || !city) return undefined
-    const show = (shown: unknown, propertyType: ServicedKind) => () =>
+    const show = (shown: ServicedProject, propertyType: ServicedKind) => () =>
       NavigationHelpers.navigate('ServicedApartmentDetails', { project: shown, neighbourhood, city, propertyType })
 
     const details = detailed[project.entry_type_identifier as keyof typeof detailed]

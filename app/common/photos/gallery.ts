@@ -1,15 +1,6 @@
-export interface CategorizedPicture {
-  image_url?: string | null
-  category_key?: string | null
-}
+import type { RouteParams } from '../../core/navigation/RouteParams'
 
-export interface GalleryParams {
-  /** Entries without an address are left out. */
-  images?: readonly (string | CategorizedPicture | null | undefined)[]
-  /** The picture to start at, counted from 0, or from the first of the selected category. */
-  index?: number
-  selected_category_key?: string
-}
+type GalleryParams = RouteParams['Photos']
 
 export interface GalleryPicture {
   address: string

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import type { ScreenProps } from '../../core/navigation/RouteParams'
 import { useBackHandler } from '../../core/navigation/useBackHandler'
 import { AppColors } from '../../core/style/AppColors'
 import { PdfView } from '../../platform/pdfView'
@@ -12,9 +13,7 @@ import { openLink } from '../blocks/openLink'
 import { TopBar } from '../blocks/TopBar'
 import { webAddress } from './webAddress'
 
-type Props = { route: { params: { file: string; label?: string } } }
-
-export function PDFViewer({ route }: Props) {
+export function PDFViewer({ route }: ScreenProps<'PDFViewer'>) {
   const { t } = useLocalizationContext()
   const [isFailed, setIsFailed] = useState(false)
   useBackHandler()

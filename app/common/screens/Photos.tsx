@@ -5,21 +5,14 @@ import { StyleSheet, View } from 'react-native'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { hasText } from '../../core/i18n'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
+import type { ScreenProps } from '../../core/navigation/RouteParams'
 import { useBackHandler } from '../../core/navigation/useBackHandler'
 import { AppColors } from '../../core/style/AppColors'
 import { lockPortrait, unlockOrientation } from '../../platform/orientation'
 import { LightStatusBar } from '../blocks/LightStatusBar'
-import { galleryPictures, type GalleryParams, startOfGallery } from '../photos/gallery'
+import { galleryPictures, startOfGallery } from '../photos/gallery'
 import { PhotoHeader } from '../photos/PhotoHeader'
 import { PhotoPager } from '../photos/PhotoPager'
-
-type Params = GalleryParams & {
-  /** Titles by position. */
-  captions?: readonly (string | null | undefined)[]
-  /** Moves every picture down. */
-  custom_margin?: number
-  hide_indicator?: boolean
-}
 
 /** The one screen that turns with the phone. */
 function turnWithPhone() {
@@ -27,7 +20,7 @@ function turnWithPhone() {
   return lockPortrait
 }
 
-export function Photos({ route }: { route: { params: Params } }) {
+export function Photos({ route }: ScreenProps<'Photos'>) {
   const { t } = useLocalizationContext()
   const { images, captions, selected_category_key, custom_margin, hide_indicator } = route.params
   const pictures = galleryPictures(images)

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AppConfig } from '../../core/config/AppConfig'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
+import type { ScreenProps } from '../../core/navigation/RouteParams'
 import { useBackHandler } from '../../core/navigation/useBackHandler'
 import { AppColors } from '../../core/style/AppColors'
 import { WebView, type WebViewHandle } from '../../platform/webView'
@@ -14,11 +15,9 @@ import { openLink } from '../blocks/openLink'
 import { TopBar } from '../blocks/TopBar'
 import { webAddress } from './webAddress'
 
-type Props = { route: { params?: { external_url?: string; isTopLevel?: boolean } } }
-
 const close = () => NavigationHelpers.pop(1)
 
-export function WebPageViewer({ route }: Props) {
+export function WebPageViewer({ route }: ScreenProps<'WebPageViewer'>) {
   const { t } = useLocalizationContext()
   const { bottom } = useSafeAreaInsets()
   const webView = useRef<WebViewHandle>(null)

@@ -89,7 +89,7 @@ it.each([
 ])('opens a route %s', (_, root, name, road) => {
   NavigationHelpers.setNavigationObjectInitialized()
   state = root
-  NavigationHelpers.navigate(name, { id: 1 })
+  NavigationHelpers.navigate(name as never, { id: 1 } as never)
   expect(sent()).toBe(`NAVIGATE ${road}`)
   expect(dispatch.mock.lastCall![0].payload.pop).toBe(true)
   expect(JSON.stringify(dispatch.mock.lastCall)).toContain('"params":{"id":1}')
@@ -97,10 +97,10 @@ it.each([
 
 it('adds a screen to the innermost stack that has its route', () => {
   NavigationHelpers.setNavigationObjectInitialized()
-  NavigationHelpers.push('ListingDetails')
+  NavigationHelpers.push('ListingDetails', {} as never)
   expect(sent()).toBe('PUSH home > ListingDetails')
   state = rootWith(tabsAt('InboxStack', inbox))
-  NavigationHelpers.push('ListingDetails')
+  NavigationHelpers.push('ListingDetails', {} as never)
   expect(sent()).toBe('PUSH root > ListingDetails')
 })
 
@@ -152,3 +152,21 @@ it('starts the tabs again at the home screen, not at what was last opened in the
   expect(routes[0].name).toBe('MainTabs')
   expect(routes[0].params).not.toHaveProperty('screen')
 })
+
+/** Never runs: the type check fails where one of the marked calls compiles. */
+export const calls = ({ navigate, push }: typeof NavigationHelpers) => [
+  () => navigate('Search', { isFromLaunchpadScreen: true }),
+  () => navigate('InboxStack', { screen: 'Inbox' }),
+  // @ts-expect-error
+  () => navigate('Serach'),
+  // @ts-expect-error
+  () => navigate('Search', { isFromLaunchpad: true }),
+  // @ts-expect-error
+  () => push('PDFViewer'),
+  // @ts-expect-error
+  () => navigate('InboxStack', { screen: 'Search' }),
+  // @ts-expect-error
+  () => navigate('InboxStack', { screen: 'Chat' }),
+  // @ts-expect-error
+  () => navigate('Search' as 'Search' | 'PDFViewer'),
+]

@@ -1,11 +1,16 @@
 import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/core'
 
 import { findNavigator, findStackToEmpty } from './findNavigator'
+import type { PlainRoute, RouteName, RouteParams } from './RouteParams'
 import { tabRoutes } from './tabRoutes'
 
 type Params = object
 
-export const navigationRef = createNavigationContainerRef<Record<string, Params | undefined>>()
+type ParamsOf<Name extends RouteName> = [Name] extends [PlainRoute]
+  ? [params?: RouteParams[Name]]
+  : [params: RouteParams[Name]]
+
+export const navigationRef = createNavigationContainerRef<RouteParams>()
 
 let isInitialized = false
 const waitingCalls: (() => void)[] = []
@@ -47,7 +52,7 @@ function goBack() {
 /** Moves through the screens by route name, from anywhere. Calls made before the navigator is there wait for it. */
 export const NavigationHelpers = {
   /** Returns to the route when its stack already holds it. "back" goes back one screen. */
-  navigate(name: string, params?: Params) {
+  navigate<Name extends RouteName | 'back'>(name: Name, ...[params]: ParamsOf<Exclude<Name, 'back'>>) {
     whenInitialized(() => {
       if (name === 'back') goBack()
       else open(name, params, false)
@@ -55,7 +60,7 @@ export const NavigationHelpers = {
   },
 
   /** Adds a screen, also when one of the same route is there. */
-  push(name: string, params?: Params) {
+  push<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
     whenInitialized(() => open(name, params, true))
   },
 
@@ -66,8 +71,8 @@ export const NavigationHelpers = {
     })
   },
 
-  popTo(name: string, params: Params = {}) {
-    whenInitialized(() => navigationRef.dispatch(StackActions.popTo(name, params)))
+  popTo<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
+    whenInitialized(() => navigationRef.dispatch(StackActions.popTo(name, params ?? {})))
   },
 
   popToTop() {

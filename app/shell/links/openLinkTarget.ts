@@ -6,7 +6,8 @@ import { BuildingModel } from '../../core/models/BuildingModel'
 import { ListingModel } from '../../core/models/ListingModel'
 import { NeighbourhoodModel } from '../../core/models/NeighbourhoodModel'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
-import type { ListingSearchFilter, SearchSectionCode } from '../../core/records'
+import type { RouteParams } from '../../core/navigation/RouteParams'
+import type { Id, ListingSearchFilter, SearchSectionCode } from '../../core/records'
 import { UserSessionAuthenticationData } from '../../core/session/UserSessionAuthenticationData'
 import { ajax_with_promise } from '../../core/web/ajax_with_promise'
 import { toQueryString } from '../../core/web/queryString'
@@ -20,11 +21,12 @@ const { navigate } = NavigationHelpers
 const openTargets = new Map<string, (target: LinkTarget) => unknown>([
   ['listings', async ({ id }) => id && ListingHelpers.open_listing_page(await ListingModel.find(id))],
   ['overseas_properties', openOverseasProperties],
-  ['my_shortlisted_listings', () => openWithSession('Shortlist')],
-  ['my_enquiries', () => openWithSession('Inbox')],
+  ['my_shortlisted_listings', () => openWithSession(() => navigate('Shortlist'))],
+  ['my_enquiries', () => openWithSession(() => navigate('Inbox'))],
   [
     'my_saved_searches',
-    ({ id, listing_id }) => openWithSession('SavedSearch', { deepLinkSearchId: id, deepLinkListingId: listing_id }),
+    ({ id, listing_id }) =>
+      openWithSession(() => navigate('SavedSearch', { deepLinkSearchId: id, deepLinkListingId: listing_id })),
   ],
   ['blog', ({ url }) => navigate('WebPageViewer', { external_url: url })],
 ])
@@ -69,6 +71,8 @@ export async function openLinkTarget(target: LinkTarget): Promise<void> {
   if (city) await openTargetsInCity.get(action)?.({ ...target, city })
 }
 
+type PageTab = RouteParams['NeighbourhoodOrBuildingPage']['initial_route_key']
+
 const dealTab = ({ is_rental }: LinkParams) => (is_rental ? 'rental' : 'sale')
 
 /** The criteria replace what was searched before. */
@@ -83,14 +87,14 @@ async function openDevelopmentOrBuilding(target: TargetInCity): Promise<void> {
   else await openBuilding(target, 'about')
 }
 
-async function openBuilding(target: TargetInCity, initial_route_key: string): Promise<void> {
+async function openBuilding(target: TargetInCity, initial_route_key: PageTab): Promise<void> {
   const { id, city, is_commercial_listing } = target
   if (!id) return
   setListingFilter(target, { is_commercial_listing })
   navigate('NeighbourhoodOrBuildingPage', { building: await BuildingModel.find(id), city, initial_route_key })
 }
 
-async function openNeighbourhood(target: TargetInCity, initial_route_key: string): Promise<void> {
+async function openNeighbourhood(target: TargetInCity, initial_route_key: PageTab): Promise<void> {
   const { neighbourhood_id, id, city, is_commercial_listing } = target
   const placeId = neighbourhood_id ?? id
   if (!placeId) return
@@ -138,15 +142,14 @@ async function openOverseasProperties(target: LinkTarget): Promise<void> {
   navigate('OverseasProperties')
   if (!id) return
   const url = `${AppConfig.DOMIVERA_API_URL}/overseas_properties/available_property_projects`
-  const reply = await ajax_with_promise<{ data?: { available_property_projects?: object[] } }>({
+  const reply = await ajax_with_promise<{ data?: { available_property_projects?: { id: Id }[] } }>({
     url: `${url}?${toQueryString({ building_ids: [id] })}`,
   }).catch(() => null)
   const project = reply?.data?.available_property_projects?.[0]
   if (project) navigate('OverseasPropertiesDetails', { project })
 }
 
-function openWithSession(name: string, params?: object): void {
-  const open = () => navigate(name, params)
+function openWithSession(open: () => void): void {
   if (UserSessionAuthenticationData.has_auth_info()) open()
   else navigate('SignIn', { callback: open })
 }

@@ -5,7 +5,7 @@ import { ServicedOfficeModel } from '../../common/listings/ServicedOfficeModel'
 import { AppConfig } from '../../core/config/AppConfig'
 import { NeighbourhoodModel } from '../../core/models/NeighbourhoodModel'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
-import type { Id, ServicedApartmentFilter, ServicedKind } from '../../core/records'
+import type { Id, ServicedApartmentFilter, ServicedKind, ServicedProject } from '../../core/records'
 import { ajax_with_promise } from '../../core/web/ajax_with_promise'
 import { pathSegment } from '../../core/web/pathSegment'
 import { toQueryString } from '../../core/web/queryString'
@@ -14,14 +14,14 @@ import type { TargetInCity } from './LinkTarget'
 interface ServicedSection {
   code: ServicedKind
   criteria: Partial<ServicedApartmentFilter>
-  findProject: (id: string, neighbourhood: string) => Promise<object | null | undefined>
+  findProject: (id: string, neighbourhood: string) => Promise<ServicedProject | null | undefined>
 }
 
 /** These projects have names of their own only within their neighbourhood. */
 const findIn = (path: string) => async (id: string, neighbourhood: string) => {
   const query = toQueryString({ neighbourhood: neighbourhood.toLowerCase() })
   const url = `${AppConfig.DOMIVERA_API_URL}/${path}/${pathSegment(id.toLowerCase())}/details?${query}`
-  return (await ajax_with_promise<{ data?: object }>({ url }))?.data
+  return (await ajax_with_promise<{ data?: ServicedProject }>({ url }))?.data
 }
 
 const sections: Record<string, ServicedSection> = {

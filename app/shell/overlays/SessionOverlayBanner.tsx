@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 
@@ -6,6 +5,7 @@ import { IconButton } from '../../common/blocks/IconButton'
 import { Picture } from '../../common/blocks/Picture'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
+import type { RouteParams, ScreenProps } from '../../core/navigation/RouteParams'
 import { useBackHandler } from '../../core/navigation/useBackHandler'
 import type { DataLocale } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
@@ -13,11 +13,7 @@ import { Spacings } from '../../core/style/Spacings'
 import { AnalyticsInstance } from '../../platform/analytics'
 import { bannerSize } from './bannerSize'
 
-interface Params {
-  image_url?: string
-  link_url?: string
-  campaign_id?: string | number
-}
+type Params = RouteParams['SessionOverlayBanner']
 
 const LONGEST_VALUE = 100
 
@@ -30,8 +26,7 @@ const report = (event: string, { link_url, image_url, campaign_id }: Params, loc
   })
 
 /** The advertisement over the whole app. */
-export function SessionOverlayBanner() {
-  const params = useRoute().params as Params
+export function SessionOverlayBanner({ route: { params } }: ScreenProps<'SessionOverlayBanner'>) {
   const { t, dataLocale } = useLocalizationContext()
   const size = bannerSize(useWindowDimensions())
 

@@ -1,6 +1,7 @@
 import { UpgradeAndRating } from '../../common/upgrade/UpgradeAndRating'
 import { t } from '../../core/i18n'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
+import type { PlainRoute } from '../../core/navigation/RouteParams'
 import { UserSessionAuthenticationData } from '../../core/session/UserSessionAuthenticationData'
 import { showAlert } from '../../platform/alerts'
 import type { PushData } from '../../platform/pushMessages'
@@ -18,7 +19,7 @@ export function showPushMessage(data: PushData, { refreshInbox }: PushHandlers):
 
   const title = textOf(data.title)
   const message = textOf(data.message)
-  const offerUpdates = (screen: string) => {
+  const offerUpdates = (screen: PlainRoute) => {
     vibrate()
     const buttons = [
       { text: t('commons.see_updates'), onPress: () => NavigationHelpers.navigate(screen) },
