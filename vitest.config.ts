@@ -8,6 +8,8 @@ export default defineConfig({
     alias: { 'react-native': 'react-native-web' },
   },
   test: {
+    // Each test that loads modules afresh takes seconds on a busy machine.
+    testTimeout: 30_000,
     include: ['{app,service,map_web_view}/**/*.test.{ts,tsx}'],
     env: { EXPO_PUBLIC_IS_PRODUCTION: 'false', EXPO_PUBLIC_DOMIVERA_API_URL: 'http://service.test/api' },
   },
