@@ -4,7 +4,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest'
 import { city, type FixtureService, neighbourhoods, startFixtureService, territories } from './fixtureService'
 import './build.mjs'
 
-const texts = { found: '%{count} %{type} Listings', network_error: 'Not connected' }
+const texts = { found: '%{count} %{type} Listings', network_error: 'Not connected', retry: 'Retry' }
 let service: FixtureService
 let browser: Browser
 let page: Page
@@ -64,6 +64,7 @@ const start = () =>
     platformConstants: { IS_TABLET: false },
     translations: texts,
     locale: 'en',
+    prices: { currency: 'USD', rate: 0.1 },
     deviceLocationCountryCode: null,
     currentCity: city,
     cityNeighbourhoods: neighbourhoods,
@@ -105,6 +106,7 @@ test('a person finds listings on the map', { timeout: 40000 }, async () => {
   const [pick] = await picked()
   expect(pick?.listingIds).toHaveLength(10)
   expect(pick?.mapState?.lastZoom).toBeGreaterThan(13)
+  await expect.poll(() => map.locator('.price').first().textContent()).toMatch(/^\$\d\.?\d*K\+$/)
 
   expect(await reports('logWebViewError')).toEqual([])
 })
@@ -128,16 +130,30 @@ test('a late reply to the former filter is dropped', async () => {
   expect(await count().textContent()).toBe('30 Sale Listings')
 })
 
-test('a failed search says so and goes on with the next move', async () => {
+test('what was found before never stands for a search that failed, and can be asked for again', async () => {
   service.countFor = () => 50
   service.interfere = () => ({ status: 500 })
   await send({ eventType: 'changeFilter', listings_search: { is_rental: true } })
   await map.getByRole('alert').getByText('Not connected').waitFor()
+  await count().waitFor({ state: 'hidden' })
+  expect(await map.locator('.bubble').count()).toBe(0)
+
   service.interfere = () => undefined
-  await page.mouse.move(200, 700)
-  await page.mouse.wheel(0, 400)
+  await map.getByRole('button', { name: 'Retry' }).click()
   await expect.poll(() => count().textContent()).toBe('50 Rental Listings')
   expect(await map.getByRole('alert').isVisible()).toBe(false)
+})
+
+test('an overlay that fails stops loading until it is asked for again', async () => {
+  service.interfere = () => ({ status: 500 })
+  await overlay('affordability', '/cities/1/affordability', '/neighbourhoods', { title: 'Prices' })
+  await map.getByRole('alert').getByText('Not connected').waitFor()
+  expect(await map.locator('#legend').textContent()).toBe('Prices')
+  expect(await map.locator('.loading').count()).toBe(0)
+
+  service.interfere = () => undefined
+  await map.getByRole('button', { name: 'Retry' }).click()
+  await expect.poll(() => map.locator('.keys li').count()).toBe(4)
 })
 
 test('overlays replace each other, each with its legend', async () => {

@@ -11,7 +11,7 @@ export interface MarkerStyle {
   level: Level
   zoom: number
   locale: Locale
-  currency: string
+  prices: { currency: string; rate: number }
 }
 
 /** Keeps the markers on the map in step with the groups in view, touching only what changed. */
@@ -72,7 +72,7 @@ interface Look {
   label: string
 }
 
-function lookOf(group: Group, { level, zoom, locale, currency }: MarkerStyle, hasCaption: boolean): Look {
+function lookOf(group: Group, { level, zoom, locale, prices }: MarkerStyle, hasCaption: boolean): Look {
   const alone = group.places.length === 1 ? group.places[0] : undefined
   const name = nameOf(group)
   const count = number(group.count, locale)
@@ -81,7 +81,7 @@ function lookOf(group: Group, { level, zoom, locale, currency }: MarkerStyle, ha
     size: group.count >= 1000 ? 'large' : group.count >= 100 ? 'medium' : 'small',
     count,
     caption: hasCaption ? name : '',
-    price: level === 'building' && alone && zoom >= PRICES_FROM_ZOOM ? priceOf(alone, locale, currency) : '',
+    price: level === 'building' && alone && zoom >= PRICES_FROM_ZOOM ? priceOf(alone, locale, prices) : '',
     label: [name, `${count} ${WORDS[locale].listings}`].filter(Boolean).join(', '),
   }
 }
@@ -89,10 +89,10 @@ function lookOf(group: Group, { level, zoom, locale, currency }: MarkerStyle, ha
 /** A merged group has no name of its own. */
 const nameOf = ({ places: [place, ...others] }: Group) => (place && others.length === 0 ? place.name : '')
 
-function priceOf({ members: [listings] }: Place, locale: Locale, currency: string): string {
+function priceOf({ members: [listings] }: Place, locale: Locale, { currency, rate }: MarkerStyle['prices']): string {
   if (!listings || listings.lowestPrice === null) return ''
   const { lowestPrice, highestPrice } = listings
-  return shortPrice(lowestPrice, locale, currency) + (highestPrice === lowestPrice ? '' : '+')
+  return shortPrice(lowestPrice * rate, locale, currency) + (highestPrice === lowestPrice ? '' : '+')
 }
 
 function elementOf({ kind, size, count, caption, price }: Look): HTMLElement {

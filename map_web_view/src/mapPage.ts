@@ -14,6 +14,7 @@ import type {
   ShowOverlayMessage,
   StartMessage,
 } from './messages'
+import { Notice } from './notice'
 import { Legend } from './overlays/legend'
 import { Overlay } from './overlays/overlay'
 import { type Bounds, type Group, type Level, levelAt, MAX_ZOOM, PlaceIndex, placesOf } from './places'
@@ -69,6 +70,7 @@ class StartedMap {
   /** Where the app believes the map to stand. */
   private knownView = ''
   private redrawTimer: number | undefined
+  private readonly notice: Notice
 
   constructor(
     private readonly elements: Elements,
@@ -76,6 +78,7 @@ class StartedMap {
     private readonly buildingCache: BuildingCache,
     private data: StartMessage,
   ) {
+    this.notice = new Notice(elements.notice, () => this.retryWhatFailed())
     allowOnly({ service: data.DOMIVERA_API_URL, pictures: data.tileUrl })
     this.base = createBaseMap(elements.map, data.tileUrl, {
       onUserMove: () => this.reportView(),
@@ -141,7 +144,7 @@ class StartedMap {
   private changeFilter(filter: ListingFilter): void {
     this.search?.cancel()
     this.filter = filter
-    this.elements.notice.hidden = true
+    this.notice.hide()
     const search = new ListingSearch(this.service, this.data.currentCity.id, filter, this.buildingCache, {
       onProgress: () => this.redrawSoon(),
       onFailure: (error) => this.showFailure(error),
@@ -155,8 +158,8 @@ class StartedMap {
     this.redrawTimer ??= window.setTimeout(() => {
       this.redrawTimer = undefined
       if (!this.search) return
-      // The former listings stay until the first of the new ones are there.
-      if (this.search.totalCount !== null) {
+      // The former listings stay until the first of the new ones are there, or have failed to come.
+      if (this.search.totalCount !== null || !this.search.isLoading) {
         this.buildings = this.search.byBuilding()
         this.indexes.clear()
         this.draw()
@@ -168,10 +171,9 @@ class StartedMap {
   private showCount({ totalCount, isLoading }: ListingSearch): void {
     const { count } = this.elements
     const { translations, locale } = this.data
-    if (totalCount !== null) {
-      count.textContent = countText(totalCount, this.filter, translations, locale)
-      count.hidden = false
-    }
+    if (totalCount !== null) count.textContent = countText(totalCount, this.filter, translations, locale)
+    else if (!isLoading) count.textContent = ''
+    count.hidden = totalCount === null && !isLoading
     count.classList.toggle('loading', isLoading)
   }
 
@@ -183,7 +185,8 @@ class StartedMap {
     const bounds: Bounds = [wider.getWest(), wider.getSouth(), wider.getEast(), wider.getNorth()]
     const groups = this.indexFor(level).groupsIn(bounds, zoom)
     const { locale, currentCity } = this.data
-    this.markers.draw(groups, { level, zoom, locale, currency: currentCity.currency_code || 'HKD' })
+    const prices = this.data.prices ?? { currency: currentCity.currency_code || 'HKD', rate: 1 }
+    this.markers.draw(groups, { level, zoom, locale, prices })
 
     const shown = groups.filter(({ latitude, longitude }) => inView.contains([latitude, longitude]))
     const listingsCount = shown.reduce((sum, group) => sum + group.count, 0)
@@ -237,12 +240,12 @@ class StartedMap {
 
   private showFailure(error: unknown): void {
     if (!(error instanceof RequestFailed)) reportError(error)
-    this.elements.notice.textContent = this.data.translations.network_error ?? ''
-    this.elements.notice.hidden = false
+    const { network_error = '', retry = '' } = this.data.translations
+    this.notice.show(network_error, retry)
   }
 
   private retryWhatFailed(): void {
-    this.elements.notice.hidden = true
+    this.notice.hide()
     void this.search?.load()
     void this.overlay?.load()
   }

@@ -32,8 +32,11 @@ export interface StartMessage {
   /** Address of the map pictures, with {layer}, {z}, {x} and {y} to fill in. */
   tileUrl?: string
   platformConstants: { IS_TABLET: boolean }
+  /** Those of the app's maps, and "retry". */
   translations: Record<string, string>
   locale: Locale
+  /** The currency to show prices in, and how much of it one unit of the city's is worth. */
+  prices?: { currency: string; rate: number }
   deviceLocationCountryCode: string | null
   currentCity: City
   cityNeighbourhoods: Neighbourhood[]

@@ -2,6 +2,7 @@ import { isUnder } from './addresses'
 import type { Locale } from './messages'
 
 const RETRY_PAUSES = [300, 900]
+const LONGEST_WAIT_MS = 20000
 
 export interface RequestOptions {
   signal: AbortSignal
@@ -35,16 +36,16 @@ export class WebService {
   /** Resolves with the JSON reply; addresses outside the web service are refused. */
   async request(url: string, { signal, body }: RequestOptions): Promise<unknown> {
     if (!isUnder(this.baseUrl, url)) throw new Error('Address outside the web service refused')
-    const init: RequestInit = { signal, credentials: 'omit' }
+    const init: RequestInit = { credentials: 'omit' }
     if (body) {
       init.method = 'POST'
       init.headers = { 'Content-Type': 'application/json' }
       init.body = JSON.stringify({ ...body, locale: dataLocale(this.locale) })
     }
     for (let attempt = 0; ; attempt++) {
-      const response = await fetch(url, init).catch(() => null)
+      const response = await replyTo(url, init, signal).catch(() => null)
       stopIfAborted(signal)
-      if (response?.ok) return response.json()
+      if (response?.ok) return response.body
       const isFinal = response !== null && response.status < 502 && response.status !== 429
       if (isFinal || attempt === RETRY_PAUSES.length) {
         throw new RequestFailed(response ? `Status ${response.status}` : 'No connection')
@@ -52,5 +53,21 @@ export class WebService {
       await new Promise((resolve) => setTimeout(resolve, RETRY_PAUSES[attempt]))
       stopIfAborted(signal)
     }
+  }
+}
+
+/** Gives up when the whole reply isn't there in time. */
+async function replyTo(url: string, init: RequestInit, signal: AbortSignal) {
+  const abort = new AbortController()
+  const stop = () => abort.abort()
+  signal.addEventListener('abort', stop)
+  const timer = window.setTimeout(stop, LONGEST_WAIT_MS)
+  try {
+    const response = await fetch(url, { ...init, signal: abort.signal })
+    const { ok, status } = response
+    return { ok, status, body: ok ? ((await response.json()) as unknown) : null }
+  } finally {
+    window.clearTimeout(timer)
+    signal.removeEventListener('abort', stop)
   }
 }

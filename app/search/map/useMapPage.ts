@@ -9,6 +9,7 @@ import { device } from '../../platform/device'
 import { keyValueStore } from '../../platform/keyValueStore'
 import type { WebViewHandle } from '../../platform/webView'
 import { mapFilterRecord } from './mapFilterRecord'
+import { mapPrices } from './mapPrices'
 import { MapPositions } from './MapPositions'
 
 export type FireToWebView = (message: AppMessage) => void
@@ -18,10 +19,11 @@ const storedLayer = () => (keyValueStore.getString(LAST_LAYER) === 'satellite_vi
 
 /** Starts the map page, anew whenever it was loaded or what it stands on has changed, and keeps its search in step. */
 export function useMapPage(webView: RefObject<WebViewHandle | null>) {
-  const { locale } = useLocalizationContext()
+  const { t, locale } = useLocalizationContext()
   const isShown = useCityContext((state) => state.showMapViewConsolidated)
   const section = useCityContext((state) => state.currentSearchSection)
   const city = useCityContext((state) => state.currentCity)
+  const currency = useCityContext((state) => state.currentCurrencyCode)
   const neighbourhoods = useCityContext((state) => state.currentCityNeighbourhoods)
   const territories = useCityContext((state) => state.currentCityTerritories)
   const globalFilter = useCityContext((state) => state.globalFilter)
@@ -52,8 +54,9 @@ export function useMapPage(webView: RefObject<WebViewHandle | null>) {
       DOMIVERA_API_URL: AppConfig.DOMIVERA_API_URL,
       tileUrl: AppConfig.MAP_TILES_URL,
       platformConstants: { IS_TABLET: device.isTablet },
-      translations: translations[locale].maps as Record<string, string>,
+      translations: { ...(translations[locale].maps as Record<string, string>), retry: t('commons.errors.retry') },
       locale,
+      prices: mapPrices(currency, city.currency_code),
       deviceLocationCountryCode: AppConfig.vars.deviceLocationCountryCode,
       currentCity: city,
       cityNeighbourhoods: neighbourhoods as StartMessage['cityNeighbourhoods'],
@@ -63,7 +66,7 @@ export function useMapPage(webView: RefObject<WebViewHandle | null>) {
   })
   useEffect(() => {
     if (loads && isWanted) start()
-  }, [loads, isWanted, city, section, neighbourhoods, territories, locale])
+  }, [loads, isWanted, city, section, neighbourhoods, territories, locale, currency])
 
   const filterText = JSON.stringify(filter)
   const search = useEffectEvent(() => fireToWebView({ eventType: 'changeFilter', listings_search: filter }))

@@ -34,6 +34,12 @@ export class Legend {
     this.detail.replaceChildren(element('strong', '', title), element('span', '', text))
   }
 
+  /** After a failure only the title stays. */
+  fail(): void {
+    this.card.classList.remove('loading')
+    this.card.hidden = !this.card.textContent
+  }
+
   close(): void {
     this.card.hidden = true
     this.card.replaceChildren()

@@ -27,13 +27,13 @@ export class Overlay {
     private readonly onFailure: (error: unknown) => void,
   ) {
     this.layer = L.featureGroup().addTo(map)
-    legend.open(message.title)
   }
 
   /** Also tries again after a failure; does nothing once the overlay is there. */
   async load(): Promise<void> {
     if (this.isDrawn || this.isLoading) return
     this.isLoading = true
+    this.legend.open(this.message.title)
     const { url, url_boundary, data } = this.message
     const { signal } = this.abort
     try {
@@ -42,10 +42,13 @@ export class Overlay {
         url_boundary ? this.service.request(url_boundary, { signal }) : null,
       ])
       if (signal.aborted) return
-      this.isDrawn = true
       this.draw(reply, areasIn(boundaries ?? {}))
+      this.isDrawn = true
     } catch (error) {
-      if (!signal.aborted) this.onFailure(error)
+      if (signal.aborted) return
+      this.layer.clearLayers()
+      this.legend.fail()
+      this.onFailure(error)
     } finally {
       this.isLoading = false
     }

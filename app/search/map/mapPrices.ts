@@ -1,0 +1,8 @@
+import { CurrencyConverter } from '../../common/format/CurrencyConverter'
+
+/** How the map page turns prices into the user's currency; where that has no rate they stay in the city's own. */
+export function mapPrices(userCurrency: string, cityCurrency: string | null | undefined) {
+  const own = cityCurrency || 'HKD'
+  const rate = CurrencyConverter.convert(1, userCurrency, own)
+  return rate === null ? { currency: own, rate: 1 } : { currency: userCurrency, rate }
+}
