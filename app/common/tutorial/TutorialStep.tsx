@@ -21,7 +21,10 @@ export function TutorialStep({ step, onMoveOn, onSkip }: Props) {
 
   // By key, as screens make their steps anew while one of them shows.
   const begin = useEffectEvent(() => step.callback?.())
-  useEffect(() => begin(), [step.key])
+  useEffect(() => {
+    // What it returns is not a clean-up.
+    begin()
+  }, [step.key])
 
   const { skip_position: skip = {}, click_icon_location: click, custom_click_action: onClick } = step
   return (

@@ -23,7 +23,7 @@ export interface TutorialItem {
     bottom?: number
   }
   paths?: ({ type: 'point' | 'path' } & Place)[]
-  callback?: () => void
+  callback?: () => unknown
   custom_click_action?: () => void
   custom_skip_action?: () => void
 }
