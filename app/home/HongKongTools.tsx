@@ -7,14 +7,12 @@ import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
 import { AppColors } from '../core/style/AppColors'
 import { Spacings } from '../core/style/Spacings'
 import { AnalyticsInstance } from '../platform/analytics'
-import { additions } from './additions'
 import { HomeHeading } from './HomeHeading'
 import { SectionIcon } from './SectionIcon'
 
 /** Transactions and mortgages, which the app only knows for Hong Kong. */
 export function HongKongTools({ openWhenReady }: { openWhenReady: (open: () => void) => void }) {
   const { t } = useLocalizationContext()
-  const { TransactionsSummary } = additions
   const openTransactions = () => openWhenReady(() => NavigationHelpers.navigate('TransactionsMain'))
   const openMortgageCalculator = () =>
     openWhenReady(() => {
@@ -25,7 +23,6 @@ export function HongKongTools({ openWhenReady }: { openWhenReady: (open: () => v
     <>
       <View style={styles.block}>
         <HomeHeading>{t('commons.transactions')}</HomeHeading>
-        {TransactionsSummary ? <TransactionsSummary /> : null}
         <Button kind="outlined" title={t('transactions.get_latest_transactions')} onPress={openTransactions} />
       </View>
       <View style={styles.block}>

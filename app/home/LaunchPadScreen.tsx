@@ -16,10 +16,8 @@ import { AppColors } from '../core/style/AppColors'
 import { Spacings } from '../core/style/Spacings'
 import { AnalyticsInstance } from '../platform/analytics'
 import { exitApp } from '../platform/backButton'
-import { additions } from './additions'
 import { BusinessBanner } from './BusinessBanner'
 import { CommercialOverlay } from './CommercialOverlay'
-import { hasSavedSearches } from './counters'
 import { Cover } from './Cover'
 import { HongKongTools } from './HongKongTools'
 import { openSearch } from './openSearch'
@@ -33,12 +31,10 @@ export function LaunchPadScreen() {
   const { left, right } = useSafeAreaInsets()
   const city = useCityContext((state) => state.currentCity)
   const isFollowingLink = useUserContext((state) => state.isLoadingRedirect)
-  const showsSavedSearches = useUserContext(hasSavedSearches)
   const { isWaiting, openWhenReady } = useOpenWhenReady()
   const commercialOverlayRef = useRef<BottomSheetHandle>(null)
   const scrollOffset = useSharedValue(0)
   const onScroll = useAnimatedScrollHandler((event) => scrollOffset.set(event.contentOffset.y))
-  const { SavedSearchWidget, BlogSection } = additions
 
   useBackHandler(exitApp)
   useRatingPrompt()
@@ -70,11 +66,6 @@ export function LaunchPadScreen() {
       >
         <Cover scrollOffset={scrollOffset} />
         <View style={styles.content}>
-          {SavedSearchWidget && showsSavedSearches ? (
-            <HighlightTarget id="launchpad_save_search_1">
-              <SavedSearchWidget />
-            </HighlightTarget>
-          ) : null}
           <HighlightTarget id="launchpad_1" padding={6} style={styles.sections}>
             <SectionButton isMain section="rr" onPress={() => search('rr')} />
             <SectionButton isMain section="rs" onPress={() => search('rs')} />
@@ -91,7 +82,6 @@ export function LaunchPadScreen() {
           </HighlightTarget>
           <BusinessBanner />
           {city?.name_en === 'Hong Kong' ? <HongKongTools openWhenReady={openWhenReady} /> : null}
-          {BlogSection ? <BlogSection /> : null}
         </View>
       </Animated.ScrollView>
       <CommercialOverlay

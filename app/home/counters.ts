@@ -42,5 +42,3 @@ export const followCount = (user: User): number =>
   size(user.specialCategoriesFollowings)
 
 export const savedSearchCount = (user: User): number => (user.loggedIn ? Math.max(0, user.savedSearchTotal ?? 0) : 0)
-
-export const hasSavedSearches = (user: User): boolean => user.loggedIn && size(user.savedListingSearches) > 0

@@ -53,9 +53,6 @@ export function resetSearches(): void {
   city.setShowMapViewAlternative(false)
 }
 
-/** Newcomers are first asked what they look for, where the section has something to ask. */
-export const asksFirst = (section: SearchSection): boolean => section in listingSections
-
 export const sectionTexts = {
   rr: 'launchpad.residential_rent',
   rs: 'launchpad.residential_sale',
