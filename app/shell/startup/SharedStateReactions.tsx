@@ -4,7 +4,6 @@ import { storeListingSearch, storeOverseasSearch, storeServicedSearch } from '..
 import { useCityContext } from '../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { useUserContext } from '../../core/contexts/UserContext'
-import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import { askOnceHomeShows } from './askOnceHomeShows'
 import { checkNotificationPermission } from './checkNotificationPermission'
 import { correctLanguage } from './correctLanguage'
@@ -12,6 +11,7 @@ import { fetchProfile } from './fetchProfile'
 import { followAppState } from './followAppState'
 import { followLinksAndPush } from './followLinksAndPush'
 import { followSession } from './followSession'
+import { keepUpgradeInFront } from './keepUpgradeInFront'
 import { loadCityDependencies } from './loadCityDependencies'
 import { refreshCity } from './refreshCity'
 import { registerStores } from './registerStores'
@@ -46,9 +46,7 @@ export function SharedStateReactions() {
 
   useEffect(() => void checkNotificationPermission(), [])
 
-  useEffect(() => {
-    if (isUpgradeRequired) NavigationHelpers.navigate('MandatoryUpgrade')
-  }, [isUpgradeRequired])
+  useEffect(() => (isUpgradeRequired ? keepUpgradeInFront() : undefined), [isUpgradeRequired])
 
   // A link goes first.
   useEffect(() => (isLoadingRedirect ? undefined : askOnceHomeShows()), [city, isLoadingRedirect])
