@@ -1,8 +1,9 @@
 import { cloneDeep, sortBy } from 'es-toolkit'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
 import { FailedState } from '../common/blocks/FailedState'
+import { useLoader } from '../common/loading/useLoader'
 import { AppConfig } from '../core/config/AppConfig'
 import { CityContext, useCityContext } from '../core/contexts/CityContext'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
@@ -17,36 +18,12 @@ export function ChangeCity({ cityChange }: { cityChange: (city: City) => void })
   const { t } = useLocalizationContext()
   const currentCity = useCityContext((state) => state.currentCity)
   const [isFirstChoice] = useState(!currentCity)
-  const [chosenId, setChosenId] = useState<Id | undefined>(currentCity?.id)
-  const [cities, setCities] = useState<City[]>([])
-  const [hasFailed, setHasFailed] = useState(false)
-  const [attempt, setAttempt] = useState(1)
+  const { data, isLoading, hasFailed, retry } = useLoader('cities', loadCities)
+  const cities = isLoading || hasFailed ? [] : citiesToShow(data, currentCity)
+  const [pickedId, setPickedId] = useState<Id | undefined>(currentCity?.id)
+  const chosen = cities.find((city) => city.id === pickedId) ?? cities[0]
 
-  useEffect(() => {
-    let isWanted = true
-    // Refreshed beside the list, which doesn't need it: the look-up may be slow.
-    void DeviceLocationUtils.detect_and_set_device_info_and_location()
-    CityModel.fetch_all_from_server().then(
-      (reply) => {
-        if (!isWanted) return
-        const found = citiesToShow(reply, currentCity)
-        setCities(found)
-        setChosenId((id) => (found.some((city) => city.id === id) ? id : found[0]?.id))
-        setHasFailed(found.length === 0)
-      },
-      () => isWanted && setHasFailed(true),
-    )
-    return () => {
-      isWanted = false
-    }
-  }, [currentCity, attempt])
-
-  const retry = () => {
-    setHasFailed(false)
-    setAttempt(attempt + 1)
-  }
   const confirm = () => {
-    const chosen = cities.find((city) => city.id === chosenId)
     if (chosen && chosen.id !== currentCity?.id) {
       CityContext.getState().setGlobalFilter(cloneDeep(AppConfig.pristineFilters))
       cityChange(chosen)
@@ -58,11 +35,11 @@ export function ChangeCity({ cityChange }: { cityChange: (city: City) => void })
     <ChoiceScreen
       title={t('home_pages.select_your_city')}
       options={cities}
-      isChosen={(id) => id === chosenId}
-      onChoose={setChosenId}
+      isChosen={(id) => id === chosen?.id}
+      onChoose={setPickedId}
       confirm={{ title: t('commons.confirm'), onPress: confirm }}
       isWelcome={isFirstChoice}
-      instead={cities.length ? undefined : hasFailed ? <FailedState onRetry={retry} /> : <Loading />}
+      instead={cities.length ? undefined : isLoading ? <Loading /> : <FailedState onRetry={retry} />}
     />
   )
 }
@@ -72,6 +49,12 @@ const Loading = () => (
     <ActivityIndicator size="large" color={AppColors.NAV_BAR_COLOR} />
   </View>
 )
+
+function loadCities() {
+  // Refreshed beside the list, which doesn't need it: the look-up may be slow.
+  void DeviceLocationUtils.detect_and_set_device_info_and_location()
+  return CityModel.fetch_all_from_server()
+}
 
 /** In the order of their ids; at least the present one. */
 function citiesToShow(found: City[] | undefined, current: City | null): City[] {

@@ -1,17 +1,18 @@
 import { StyleSheet, Text, View } from 'react-native'
 
 import { Button } from '../common/blocks/Button'
-import { AppConfig } from '../core/config/AppConfig'
+import { openOnce } from '../common/listings/openOnce'
 import { useCityContext } from '../core/contexts/CityContext'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
 import type { ConciergeRegion } from '../core/navigation/RouteParams'
+import type { Id } from '../core/records'
 import { AppColors } from '../core/style/AppColors'
 import { Spacings } from '../core/style/Spacings'
 import { TextSizes } from '../core/style/TextSizes'
 import { ajax_with_promise } from '../core/web/ajax_with_promise'
-import { toQueryString } from '../core/web/queryString'
 import type { Reply } from '../core/web/Reply'
+import { serviceAddress } from '../core/web/serviceAddress'
 import { ConciergeBell } from './ConciergeBell'
 
 type Props = { setShowFullScreenActivityIndicator: (isShown: boolean) => void }
@@ -22,17 +23,16 @@ export function ListViewConciergeBlock({ setShowFullScreenActivityIndicator }: P
   const isColiving = useCityContext((state) => state.currentSearchSection === 'cls')
   const cityId = useCityContext((state) => state.currentCity?.id)
 
-  const openForm = async () => {
-    const concierge = isColiving ? 'coliving_spaces/concierge' : 'serviced_apartment_concierge'
-    const url = `${AppConfig.DOMIVERA_API_URL}/${concierge}/regions?${toQueryString({ city_id: cityId })}`
-    setShowFullScreenActivityIndicator(true)
-    const reply = await ajax_with_promise<Reply<{ regions?: ConciergeRegion[] }>>({ url }).catch(() => undefined)
-    setShowFullScreenActivityIndicator(false)
-    if (reply === undefined) return
-    NavigationHelpers.navigate(isColiving ? 'ColivingSpaceConcierge' : 'ServicedApartmentConcierge', {
-      regions: reply?.data?.regions,
+  // Asked for at a tap, not when the block shows: few users want the form.
+  const openForm = () =>
+    openOnce(async () => {
+      setShowFullScreenActivityIndicator(true)
+      const regions = await fetchConciergeRegions(isColiving, cityId).finally(() =>
+        setShowFullScreenActivityIndicator(false),
+      )
+      return () =>
+        NavigationHelpers.navigate(isColiving ? 'ColivingSpaceConcierge' : 'ServicedApartmentConcierge', { regions })
     })
-  }
 
   const product = t(isColiving ? 'concierge.products.coliving_space' : 'concierge.products.serviced_apartment')
   return (
@@ -45,6 +45,15 @@ export function ListViewConciergeBlock({ setShowFullScreenActivityIndicator }: P
       <Button title={t('concierge.request')} onPress={openForm} />
     </View>
   )
+}
+
+async function fetchConciergeRegions(
+  isColiving: boolean,
+  city_id: Id | undefined,
+): Promise<ConciergeRegion[] | undefined> {
+  const concierge = isColiving ? ['coliving_spaces', 'concierge'] : ['serviced_apartment_concierge']
+  const url = serviceAddress([...concierge, 'regions'], { city_id })
+  return (await ajax_with_promise<Reply<{ regions?: ConciergeRegion[] }>>({ url }))?.data?.regions
 }
 
 const styles = StyleSheet.create({

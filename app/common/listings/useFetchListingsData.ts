@@ -10,7 +10,7 @@ import { AppInitializers } from '../../core/start/AppInitializers'
 import { AdsStore, type AdvertisementSlot } from '../../core/stores/AdsStore'
 import { ajax_with_promise } from '../../core/web/ajax_with_promise'
 import type { Reply } from '../../core/web/Reply'
-import { usePagedLoader, type Page } from '../blocks/usePagedLoader'
+import { usePagedLoader, type Page } from '../loading/usePagedLoader'
 import { ListingHelpers } from './ListingHelpers'
 
 /** A row of a listing list; what the service doesn't know of the listing's place is missing. */

@@ -2,6 +2,7 @@ import { expect, it } from 'vitest'
 
 import { pathSegment } from './pathSegment'
 import { toQueryString } from './queryString'
+import { serviceAddress } from './serviceAddress'
 
 it('writes criteria the way the service reads them', () => {
   const criteria = {
@@ -26,3 +27,10 @@ it.each([
 it.each(['', '.', '..'])('refuses the path segment %j', (value) =>
   expect(() => pathSegment(value)).toThrow('INPUT_INVALID'),
 )
+
+it('puts a service address together from encoded segments and a query, if there is any', () => {
+  expect(serviceAddress(['buildings', 'a/b', 7], { ids: [1], none: undefined })).toBe(
+    'http://service.test/api/buildings/a%2Fb/7?ids%5B%5D=1',
+  )
+  expect(serviceAddress(['cities'], { city_id: undefined })).toBe('http://service.test/api/cities')
+})
