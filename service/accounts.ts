@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto'
 import type { IncomingHttpHeaders } from 'node:http'
+import type { Enquiry } from './messaging/Enquiry'
 import { Refusal, type Call, type Json } from './router'
 
 export const SESSION_HEADER = 'x-domivera-api-mobile-v1-authorization'
@@ -21,7 +22,7 @@ export interface User {
   shortlists: Record<ShortlistKind, Set<number>>
   followings: Record<string, Row[]>
   searches: Row[]
-  enquiries: Row[]
+  enquiries: Enquiry[]
 }
 
 /** Users and their sessions, in memory only. */

@@ -13,6 +13,7 @@ import { addPlaceEndpoints } from './endpoints/places'
 import { addProjectEndpoints } from './endpoints/projects'
 import { addSavedEndpoints } from './endpoints/saved'
 import { addSurroundings } from './endpoints/surroundings'
+import { addMessaging } from './messaging'
 import { Records } from './records'
 import { Document, Refusal, Reply, Router, type Call, type Json } from './router'
 import { TestControl } from './testControl'
@@ -35,12 +36,13 @@ export async function startService({
   const records = new Records(world)
   addOverlayEndpoints(router, world, records)
   addPlaceEndpoints(router, world, records)
-  addListingEndpoints(router, world, records, accounts)
+  addListingEndpoints(router, world, records)
   addProjectEndpoints(router, world, records)
   addAccountEndpoints(router, accounts)
   addSavedEndpoints(router, world, accounts)
   addSurroundings(router)
   addDrawings(router, world)
+  const chats = addMessaging(router, world, accounts)
 
   async function answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
     const headers = corsHeaders(request)
@@ -56,11 +58,15 @@ export async function startService({
       response.writeHead(status, { ...headers, 'Content-Type': 'application/json; charset=utf-8' }).end(text)
     }
 
-    if (call.path.startsWith('/__test/')) {
-      const result = control.answer(call, () => accounts.reset())
+    if (call.path.startsWith('/__test/') && call.path !== '/__test/lister') {
+      const result = control.answer(call, () => {
+        accounts.reset()
+        chats.reset()
+      })
       return send(result === undefined ? 404 : 200, result ?? {})
     }
-    if (!/^\/(pictures|tiles|static-map)\//.test(call.path)) control.record(call, SESSION_HEADER in request.headers)
+    if (!/^\/(pictures|tiles|static-map|messaging|__test)\//.test(call.path))
+      control.record(call, SESSION_HEADER in request.headers)
     const rule = control.ruleFor(call.method, call.path)
     if (rule?.delay_ms) await new Promise((resolve) => setTimeout(resolve, rule.delay_ms))
     if (rule?.status === 0) {
@@ -90,7 +96,7 @@ export async function startService({
     }
   }
 
-  const server = createServer((request, response) => {
+  const server = createServer({ maxHeaderSize: 64 * 1024 }, (request, response) => {
     answer(request, response).catch((error: unknown) => {
       console.error(`${request.method} ${request.url}`, error)
       if (!response.headersSent)
@@ -103,6 +109,7 @@ export async function startService({
     url: `http://${host}:${(server.address() as AddressInfo).port}`,
     close: () =>
       new Promise((resolve) => {
+        chats.stop()
         server.close(() => resolve())
         server.closeAllConnections()
       }),

@@ -1,28 +1,169 @@
-import PubNub from 'pubnub'
+import { withTimeout } from 'es-toolkit'
+import type PubNub from 'pubnub'
 
-export type ChatKeys = { publishKey?: string; subscribeKey?: string }
+export interface ChatServiceSettings {
+  /** With the scheme, without a slash at the end. */
+  url: string
+  publishKey: string
+  subscribeKey: string
+}
 
-let client: PubNub | undefined
+/** A message as the service hands it out; its time has more digits than a number holds. */
+export interface ChatEvent {
+  channel: string
+  message: unknown
+  timetoken: string
+}
+
+type Listener = (event: ChatEvent) => void
+
+/** The most that the service gives: more is cut without a word. */
+export const MOST_MESSAGES = { ofOneChannel: 100, ofEachOfSeveral: 25 }
+export const MOST_COUNTED_CHANNELS = 100
+
+const TIMEOUT_SECONDS = 30
+const FOLLOW_LIMIT_MS = 15_000
+const RECONNECT_AFTER_MS = 10_000
+
+let settings: ChatServiceSettings | undefined
+let userId = '1'
+let loading: Promise<PubNub> | undefined
+let isLost = false
+const listeners = new Set<Listener>()
+const returnListeners = new Set<() => void>()
+/** Those who wait for their channels to be followed. */
+const following = new Set<{ succeed: () => void; fail: (status: unknown) => void }>()
+
+function settle(how: 'succeed' | 'fail', status?: unknown): void {
+  for (const waiting of [...following]) waiting[how](status)
+  following.clear()
+}
+
+async function load({ url, publishKey, subscribeKey }: ChatServiceSettings): Promise<PubNub> {
+  const { default: Client } = await import('pubnub')
+  const client = new Client({
+    publishKey,
+    subscribeKey,
+    origin: url.replace(/^https?:\/\//, ''),
+    ssl: url.startsWith('https:'),
+    userId,
+    keepAlive: true,
+    keepAliveSettings: { timeout: 60000 },
+    restore: true,
+    subscribeRequestTimeout: TIMEOUT_SECONDS,
+    transactionalRequestTimeout: TIMEOUT_SECONDS,
+  })
+  client.addListener({
+    message: ({ channel, message, timetoken }) => {
+      for (const listener of [...listeners]) listener({ channel, message, timetoken: String(timetoken) })
+    },
+    status: ({ category }) => {
+      if (category === 'PNConnectedCategory' || category === 'PNSubscriptionChangedCategory') {
+        settle('succeed')
+        if (isLost) for (const listener of [...returnListeners]) listener()
+        isLost = false
+      } else if (category === 'PNConnectionErrorCategory' || category === 'PNDisconnectedUnexpectedlyCategory') {
+        settle('fail', { category, operation: 'PNSubscribeOperation' })
+        isLost = true
+        // The client has given up by then.
+        setTimeout(() => client.reconnect(), RECONNECT_AFTER_MS)
+      }
+    },
+  })
+  return client
+}
+
+/** Undefined where no service is set. The client comes with the first use, not with the start of the app. */
+async function getClient(): Promise<PubNub | undefined> {
+  if (!settings) return undefined
+  loading ??= load(settings)
+  loading.catch(() => (loading = undefined))
+  return loading
+}
+
+const ifLoaded = (work: (client: PubNub) => void) => void loading?.then(work, () => {})
 
 export const chatClient = {
   /** Without both keys there is no chat, and nothing is sent. */
-  start: ({ publishKey, subscribeKey }: ChatKeys): void => {
-    if (!publishKey || !subscribeKey) return
-    client = new PubNub({
-      publishKey,
-      subscribeKey,
-      userId: '1',
-      keepAlive: true,
-      keepAliveSettings: { timeout: 60000 },
-      restore: true,
-      subscribeRequestTimeout: 30,
-      transactionalRequestTimeout: 30,
-    })
+  start(given: ChatServiceSettings): void {
+    settings = given.publishKey && given.subscribeKey ? given : undefined
   },
-  setUserId: (userId: string): void => client?.setUserId(userId),
-  leaveAllChannels: (): void => client?.unsubscribeAll(),
+
+  setUserId(id: string): void {
+    userId = id
+    ifLoaded((client) => client.setUserId(userId))
+  },
+
+  /** Resolves with the time the service gave the message. */
+  async publish(channel: string, message: object): Promise<string> {
+    const client = await getClient()
+    if (!client) throw new Error('No chat service is set')
+    const { timetoken } = await client.publish({ channel, message: message as PubNub.Payload })
+    return String(timetoken)
+  },
+
+  /** The newest messages of each channel, or the newest before a time, oldest first. Empty channels are missing. */
+  async history(channels: string[], count: number, before?: string): Promise<Record<string, ChatEvent[]>> {
+    const client = channels.length ? await getClient() : undefined
+    if (!client) return {}
+    const reply = await client.fetchMessages({ channels, count, start: before, stringifiedTimeToken: true })
+    return Object.fromEntries(
+      Object.entries(reply.channels).map(([channel, entries]) => [
+        decodeURIComponent(channel),
+        entries.map(({ message, timetoken }) => ({ channel, message, timetoken: String(timetoken) })),
+      ]),
+    )
+  },
+
+  /** How many messages each channel has had after its time. */
+  async countsSince(times: Record<string, string>): Promise<Record<string, number>> {
+    const channels = Object.keys(times)
+    const client = channels.length ? await getClient() : undefined
+    if (!client) return {}
+    return (await client.messageCounts({ channels, channelTimetokens: Object.values(times) })).channels
+  },
+
+  /** Resolves once the channels are listened to: what history doesn't hold by then comes live. */
+  async follow(channels: string[]): Promise<void> {
+    const client = channels.length ? await getClient() : undefined
+    if (!client) return
+    const followed = new Set(client.getSubscribedChannels())
+    const added = channels.filter((channel) => !followed.has(channel))
+    if (!added.length && !following.size) return
+    const connected = new Promise<void>((succeed, fail) => following.add({ succeed, fail }))
+    if (added.length) client.subscribe({ channels: added })
+    // The client itself tries for minutes.
+    await withTimeout(() => connected, FOLLOW_LIMIT_MS)
+  },
+
+  leave: (channels: string[]): void => ifLoaded((client) => client.unsubscribe({ channels })),
+
+  leaveAllChannels(): void {
+    ifLoaded((client) => client.unsubscribeAll())
+    // Nobody is told of a subscription that was taken back.
+    settle('succeed')
+  },
+
+  /** Hears every message of the followed channels, the user's own included. */
+  onMessage(listener: Listener): () => void {
+    listeners.add(listener)
+    return () => listeners.delete(listener)
+  },
+
+  /** Hears when the service is reached again after it was lost for a while. */
+  onReturn(listener: () => void): () => void {
+    returnListeners.add(listener)
+    return () => returnListeners.delete(listener)
+  },
+
+  async registerForPush(device: string, channels: string[]): Promise<void> {
+    const client = channels.length ? await getClient() : undefined
+    await client?.push.addChannels({ channels, device, pushGateway: 'fcm' })
+  },
+
   /** Ends all chat notifications of the device with this push token. */
-  removePushRegistrations: async (device: string): Promise<void> => {
+  async removePushRegistrations(device: string): Promise<void> {
+    const client = await getClient()
     await client?.push.deleteDevice({ device, pushGateway: 'fcm' })
   },
 }

@@ -51,7 +51,7 @@ const idsOf = (ids: (Id | null | undefined)[]): Id[] => uniq(ids.filter(isNotNil
 const byId = <Item extends { id: Id }>(items: Item[]) => new Map(items.map((item) => [item.id, item]))
 
 /** Each listing with its building, neighbourhood and city. */
-async function joinPlaces(listings: Listing[]): Promise<ListingItem[]> {
+export async function joinPlaces(listings: Listing[]): Promise<ListingItem[]> {
   const buildings = await BuildingModel.find_all_by_ids(idsOf(listings.map(({ building_id }) => building_id)))
   const neighbourhoods = await NeighbourhoodModel.find_all_by_ids(
     idsOf(buildings.map(({ neighbourhood_id }) => neighbourhood_id)),

@@ -1,4 +1,4 @@
-import type { Building, ChatMessage, City, Id, Listing, ListingContactRequest, Neighbourhood } from '../records'
+import type { Building, City, Id, Listing, ListingContactRequest, Neighbourhood, ThreadMessages } from '../records'
 import { createSharedState } from './createSharedState'
 
 interface SelectedEnquiry {
@@ -17,8 +17,8 @@ const emptyFields = {
   selectedListingContactRequests: [] as ListingContactRequest[],
   /** The enquiry whose action sheet is open. */
   selectedSingleLCR: {} as Partial<SelectedEnquiry>,
-  /** Chat messages by enquiry id, oldest first. */
-  lcrMessages: {} as Record<Id, ChatMessage[]>,
+  /** Chat messages by enquiry id; only `mergeMessages` writes here. */
+  lcrMessages: {} as Record<Id, ThreadMessages>,
   showArchivedChatsList: false,
   /** The enquiry whose chat is open. */
   activeChatLcrId: false as Id | false | null,

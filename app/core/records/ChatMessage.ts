@@ -23,3 +23,13 @@ export interface ChatMessage {
   timetoken: string
   createdAt: number
 }
+
+/** What is held of one enquiry's chat. */
+export interface ThreadMessages {
+  /** Oldest first, none twice. */
+  messages: ChatMessage[]
+  /** Whether the service may have messages from before the first one. */
+  hasOlder: boolean
+  /** Nothing is missing between the first message and the one of this time; later ones came live. */
+  unbrokenUntil: string
+}

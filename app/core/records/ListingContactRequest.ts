@@ -24,7 +24,6 @@ export interface ListingContactRequest {
   domivera_chat_enabled?: boolean
   is_archived_by_searcher?: boolean
   searcher_pinned_at?: string | null
-  /** Kept by the app itself, never sent. */
+  /** Counted by the app itself, never sent. */
   unreadMessagesCount?: number
-  lastMessageLoaded?: boolean
 }

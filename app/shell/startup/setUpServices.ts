@@ -29,7 +29,11 @@ export function setUpServices(): void {
   googleSignIn.start()
   setTimeout(() => void lookForPlayServices(), 1)
   void lookForWeChat()
-  chatClient.start({ publishKey: AppConfig.PUBNUB_PUB_KEY, subscribeKey: AppConfig.PUBNUB_SUB_KEY })
+  chatClient.start({
+    url: AppConfig.PUBNUB_URL,
+    publishKey: AppConfig.PUBNUB_PUB_KEY,
+    subscribeKey: AppConfig.PUBNUB_SUB_KEY,
+  })
   if (AppConfig.IS_PRODUCTION) startSessionRecording(AppConfig.SESSION_RECORDING_PROJECT_ID)
 }
 

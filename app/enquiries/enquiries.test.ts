@@ -1,0 +1,178 @@
+import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest'
+
+import { InboxContext } from '../core/contexts/InboxContext'
+import { ListingContactRequestModel } from '../core/models/ListingContactRequestModel'
+import type { Id, ListingContactRequest } from '../core/records'
+import { UserSessionAuthenticationData } from '../core/session/UserSessionAuthenticationData'
+import { chatClient } from '../platform/chatClient'
+import { openLocalInbox } from './localInbox.fixture'
+import { fetchNewestMessages, fetchOlderMessages } from './messages/fetchMessages'
+import { startLiveMessages } from './messages/liveMessages'
+import { messagesOf } from './messages/mergeMessages'
+import { sendText } from './messages/sendMessage'
+import { createThreadLoader } from './threads/createThreadLoader'
+import type { ThreadCriteria } from './threads/fetchInboxChatsData'
+import { archiveThreads, deleteThreads, markThreadRead, pinThreads } from './threads/threadActions'
+import { getThreadListing } from './threads/threadListings'
+
+let inbox: Awaited<ReturnType<typeof openLocalInbox>>
+beforeAll(async () => {
+  inbox = await openLocalInbox()
+})
+afterAll(() => inbox.close())
+beforeEach(async () => {
+  chatClient.leaveAllChannels()
+  await inbox.signIn()
+})
+
+const NEWEST = 40001
+const LONG = 40007
+
+const threads = () => InboxContext.getState().listingContactRequests
+const threadOf = (id: Id) => threads().find((thread) => thread.id === id)!
+const textsOf = (id: Id) => messagesOf(id)?.messages.map(({ text }) => text) ?? []
+const setThreads = InboxContext.getState().setListingContactRequests
+
+async function loadInbox(criteria: ThreadCriteria = { chatType: 'not_archived' }, setList = setThreads) {
+  const loader = createThreadLoader()
+  loader.start('inbox', true, criteria, setList)
+  await vi.waitFor(() => expect(loader.getState().shouldFetch).toBe(false), 5000)
+  return loader
+}
+
+const find = (id: Id): Promise<ListingContactRequest> => ListingContactRequestModel.find(id)
+
+it('loads the inbox page by page with what its rows show', async () => {
+  const loader = await loadInbox()
+  expect(threads()).toHaveLength(20)
+  expect(
+    threads()
+      .slice(0, 3)
+      .map(({ searcher_pinned_at }) => Boolean(searcher_pinned_at)),
+  ).toEqual([true, true, false])
+  expect(getThreadListing(threads()[0]!)).toMatchObject({ building: { name: expect.any(String) }, city: { id: 1 } })
+  expect(threadOf(NEWEST).unreadMessagesCount).toBe(3)
+  expect(textsOf(NEWEST)).toEqual([
+    'I am interested in this listing',
+    'We are a family of three looking for a quiet home near a school.',
+    'This property is AVAILABLE. When can you view it?',
+    'Hi, is the flat still available?',
+    'Hello! Yes, it is. When would you like to see it?',
+    'Would Saturday afternoon work?',
+    'Saturday at 3 pm is fine. Please meet me in the lobby.',
+    'Great, see you then!',
+    'See you on Saturday 👋',
+  ])
+
+  loader.fetchMore()
+  await vi.waitFor(() => expect(threads()).toHaveLength(22))
+  loader.fetchMore()
+  expect(loader.getState()).toMatchObject({ shouldFetch: false, hasFailed: false })
+})
+
+it('says that the inbox could not be loaded, and loads it when asked again', async () => {
+  await inbox.control('rules', { path: '/messaging/v3/history', status: 403, times: 1 })
+  const loader = await loadInbox()
+  expect(loader.getState().hasFailed).toBe(true)
+  expect(threads()).toEqual([])
+  loader.retry()
+  await vi.waitFor(() => expect(threads()).toHaveLength(20))
+})
+
+it('reads a long chat back to its beginning, each message once', async () => {
+  await loadInbox()
+  expect(messagesOf(LONG)).toMatchObject({ hasOlder: true, messages: { length: 25 } })
+  await fetchOlderMessages(threadOf(LONG))
+  expect(messagesOf(LONG)).toMatchObject({ hasOlder: true, messages: { length: 125 } })
+  await fetchOlderMessages(threadOf(LONG))
+  expect(messagesOf(LONG)?.hasOlder).toBe(false)
+  const texts = textsOf(LONG)
+  expect(texts[0]).toBe('I am interested in this listing')
+  expect(texts.filter((text) => text?.startsWith('Question'))).toHaveLength(75)
+  expect(new Set(texts).size).toBe(texts.length)
+})
+
+it('finds what was written during a long absence, without a gap', async () => {
+  await loadInbox()
+  chatClient.leaveAllChannels()
+  for (let number = 1; number <= 130; number++) await inbox.listerWrites(NEWEST, `Missed ${number}`)
+  await loadInbox()
+  expect(textsOf(NEWEST).filter((text) => text?.startsWith('Missed'))).toHaveLength(130)
+  expect(textsOf(NEWEST)[0]).toBe('I am interested in this listing')
+})
+
+it('shows what both sides write at once, each message once and in order', async () => {
+  await loadInbox()
+  const heard = vi.fn()
+  const stop = startLiveMessages(heard)
+  const unread = threadOf(NEWEST).unreadMessagesCount!
+  await sendText(threadOf(NEWEST), 'Is there a lift?')
+  // Two messages whose times a number could not tell apart.
+  await Promise.all([inbox.listerWrites(NEWEST, 'Yes'), inbox.listerWrites(NEWEST, 'Two, even')])
+  await vi.waitFor(() => expect(textsOf(NEWEST).slice(-2).sort()).toEqual(['Two, even', 'Yes']))
+  await fetchNewestMessages([threadOf(NEWEST)])
+  stop()
+
+  expect(textsOf(NEWEST).filter((text) => text === 'Is there a lift?')).toHaveLength(1)
+  expect(textsOf(NEWEST)).toHaveLength(12)
+  expect(threadOf(NEWEST).unreadMessagesCount).toBe(unread + 2)
+  expect(heard).toHaveBeenCalledTimes(2)
+  markThreadRead(threadOf(NEWEST))
+  expect(threadOf(NEWEST).unreadMessagesCount).toBe(0)
+})
+
+it('sends and receives in an archived thread that a push has opened', async () => {
+  const archived = await find(40006)
+  expect(archived.is_archived_by_searcher).toBe(true)
+  const stop = startLiveMessages(() => {})
+  await fetchNewestMessages([archived])
+  await sendText(archived, 'Still there?')
+  await inbox.listerWrites(archived.id, 'I am')
+  await vi.waitFor(() => expect(textsOf(archived.id).slice(-2)).toEqual(['Still there?', 'I am']))
+  stop()
+})
+
+it('sends the longest text there can be', async () => {
+  const thread = await find(NEWEST)
+  await sendText(thread, '樓'.repeat(3000))
+  expect(textsOf(NEWEST).at(-1)).toHaveLength(3000)
+})
+
+it('takes an action back once when the service refuses it', async () => {
+  await loadInbox()
+  const before = threads()
+  await inbox.control('rules', { path: 'mark_as_', status: 422 })
+  for (const action of [archiveThreads, deleteThreads, pinThreads]) {
+    const acted = action([NEWEST, LONG])
+    expect(threads()).not.toEqual(before)
+    await expect(acted).rejects.toThrow()
+    expect(threads().map(({ id }) => id)).toEqual(before.map(({ id }) => id))
+    expect(InboxContext.getState().archivedListingContactRequests).toEqual([])
+  }
+})
+
+it('brings nothing back after the user has signed out', async () => {
+  await loadInbox()
+  await inbox.control('rules', { path: 'mark_as_', status: 422, delay_ms: 50 })
+  const archived = archiveThreads([NEWEST])
+  const read = fetchOlderMessages(threadOf(LONG))
+  UserSessionAuthenticationData.clear()
+  InboxContext.setState({ listingContactRequests: [], archivedListingContactRequests: [], lcrMessages: {} })
+  await expect(archived).rejects.toThrow()
+  await read
+  expect(InboxContext.getState()).toMatchObject({
+    listingContactRequests: [],
+    archivedListingContactRequests: [],
+    lcrMessages: {},
+  })
+})
+
+it('asks nobody for an empty search, and finds threads by the place they are about', async () => {
+  const setFound = InboxContext.getState().setListingContactRequestsForSearching
+  await loadInbox({ chatType: 'search', queryString: '' }, setFound)
+  expect(InboxContext.getState().listingContactRequestsForSearching).toEqual([])
+  await loadInbox()
+  const { building } = getThreadListing(threadOf(NEWEST))!
+  await loadInbox({ chatType: 'search', queryString: building!.name! }, setFound)
+  expect(InboxContext.getState().listingContactRequestsForSearching.map(({ id }) => id)).toContain(NEWEST)
+})

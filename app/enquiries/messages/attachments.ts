@@ -1,0 +1,46 @@
+import { AppConfig } from '../../core/config/AppConfig'
+import type { ChatAttachment, Id } from '../../core/records'
+import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
+import { CustomError } from '../../core/web/CustomError'
+import { ErrorCodes } from '../../core/web/ErrorCodes'
+
+const attachmentsUrl = () => `${AppConfig.DOMIVERA_API_URL}/domivera_chat_channels/attachments`
+
+/** The id comes from the other side: anything but a whole number would lead to another address. */
+export const attachmentUrl = (id: unknown): string | undefined =>
+  /^\d+$/.test(String(id)) ? `${attachmentsUrl()}/${id}` : undefined
+
+const LABELS = { image: '-📷-', audio: '-🎙️-' }
+
+/** Stands for a file where only text can be shown. */
+export const attachmentLabel = (content_type = ''): string =>
+  content_type.startsWith('image') ? LABELS.image : content_type.startsWith('audio') ? LABELS.audio : '-📎-'
+
+export interface PickedFile {
+  /** The bytes in Base64. */
+  base64: string
+  type: string
+  name?: string | null
+  width?: number
+  height?: number
+}
+
+export async function uploadAttachment(chatRecordId: Id, file: PickedFile): Promise<ChatAttachment> {
+  const reply = await AuthenticationUtils.ajax_with_auth_promise<{ attachment?: { id?: Id } }>({
+    url: attachmentsUrl(),
+    method: 'POST',
+    data: { attachment: { file: file.base64, domivera_chat_channel_id: chatRecordId, content_type: file.type } },
+  })
+  const id = reply?.attachment?.id
+  if (id == null) {
+    throw new CustomError('uploadAttachment error', ErrorCodes.UNKNOWN_SERVER_SCHEMA_ERROR, { data: reply })
+  }
+  return {
+    id,
+    content_type: file.type,
+    file_name: file.name ?? undefined,
+    subtitle: '',
+    image_width: file.width,
+    image_height: file.height,
+  }
+}

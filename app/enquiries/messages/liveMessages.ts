@@ -1,0 +1,67 @@
+import { AppConfig } from '../../core/config/AppConfig'
+import { InboxContext } from '../../core/contexts/InboxContext'
+import type { ChatMessage, Id, ListingContactRequest } from '../../core/records'
+import { UserSessionAuthenticationData } from '../../core/session/UserSessionAuthenticationData'
+import { chatClient, type ChatEvent } from '../../platform/chatClient'
+import { hasChannel } from '../threads/threadHas'
+import { changeThreads } from '../threads/threadLists'
+import { mergeMessages } from './mergeMessages'
+import { messageToDisplayFormat } from './messageToDisplayFormat'
+import { messagingCall } from './messagingCall'
+
+/** Whose messages a channel brings, whichever list or push its thread was found through. */
+const threadIds = new Map<string, Id>()
+
+/** Resolves once messages of these threads arrive live. */
+export async function followThreads(threads: ListingContactRequest[]): Promise<void> {
+  const channels = threads.filter(hasChannel).map((thread) => {
+    const { pubnub_channel_id } = thread.domivera_chat_channel!
+    threadIds.set(pubnub_channel_id, thread.id)
+    return pubnub_channel_id
+  })
+  await messagingCall(() => chatClient.follow(channels))
+  const { fcmToken } = AppConfig.vars
+  // Without push the chats still work.
+  if (fcmToken) chatClient.registerForPush(fcmToken, channels).catch(() => {})
+}
+
+/** Takes in a message that was just sent by either side; answers with it unless it was held already. */
+export function receiveMessage(threadId: Id, event: Pick<ChatEvent, 'message' | 'timetoken'>): ChatMessage | undefined {
+  const message = messageToDisplayFormat(event)
+  if (!message || !mergeMessages(threadId, [message]).length) return undefined
+  const isUnread = message.sender_type !== 'searcher'
+  changeThreads([threadId], (thread) =>
+    thread.is_archived_by_searcher
+      ? thread
+      : {
+          ...thread,
+          unreadMessagesCount: (thread.unreadMessagesCount ?? 0) + Number(isUnread),
+          domivera_chat_channel: thread.domivera_chat_channel && {
+            ...thread.domivera_chat_channel,
+            last_message_created_at: new Date(message.createdAt).toISOString(),
+          },
+        },
+  )
+  return message
+}
+
+/**
+ * Keeps messages, unread counts and the order of the inbox up to date until the returned function is called.
+ * `onListerMessage` hears of what a lister writes in a thread of the inbox.
+ */
+export function startLiveMessages(
+  onListerMessage: (thread: ListingContactRequest, message: ChatMessage) => void,
+): () => void {
+  const stopMessages = chatClient.onMessage((event) => {
+    const threadId = threadIds.get(event.channel)
+    if (threadId === undefined || !UserSessionAuthenticationData.has_auth_info()) return
+    const message = receiveMessage(threadId, event)
+    const thread = InboxContext.getState().listingContactRequests.find(({ id }) => id === threadId)
+    if (message && thread && message.sender_type !== 'searcher') onListerMessage(thread, message)
+  })
+  const stopReturns = chatClient.onReturn(() => InboxContext.getState().refreshInbox())
+  return () => {
+    stopMessages()
+    stopReturns()
+  }
+}

@@ -1,0 +1,85 @@
+import { AppConfig } from '../../core/config/AppConfig'
+import type { ChatAttachment, Id, ListingContactRequest } from '../../core/records'
+import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
+import { loadGuard, presentSession } from '../../core/session/loadGuard'
+import { CustomError } from '../../core/web/CustomError'
+import { ErrorCodes } from '../../core/web/ErrorCodes'
+import { chatClient } from '../../platform/chatClient'
+import { attachmentLabel, uploadAttachment, type PickedFile } from './attachments'
+import { receiveMessage } from './liveMessages'
+import type { PublishedMessage } from './messageToDisplayFormat'
+import { messagingCall } from './messagingCall'
+
+type Content = { text: string } | { attachment: ChatAttachment }
+
+const PUSH_TITLE = 'Domivera栩寓'
+/** The push text travels four times beside the message; a longer one could make it too large to be sent. */
+const LONGEST_PUSH_TEXT = 300
+const SHORTENED_PUSH_TEXT = 80
+
+export const sendText = (thread: ListingContactRequest, text: string): Promise<void> => publish(thread, { text })
+
+export async function sendFile(thread: ListingContactRequest, file: PickedFile): Promise<void> {
+  const attachment = await uploadAttachment(thread.domivera_chat_channel!.id, file)
+  await publish(thread, { attachment })
+}
+
+/** What stays in the input after a send: whatever was typed since. */
+export const withoutSent = (input: string, sent: string): string =>
+  input.startsWith(sent) ? input.slice(sent.length) : input
+
+async function publish(thread: ListingContactRequest, content: Content): Promise<void> {
+  const channel = thread.domivera_chat_channel
+  const author = AppConfig.userProfile
+  if (!channel?.pubnub_channel_id || !author) {
+    throw new CustomError('sendMessage error', ErrorCodes.CANNOT_BE_AUTHENTICATED)
+  }
+  const isSameUser = loadGuard(presentSession)
+  const message = toPublishedMessage(thread.id, content, author)
+  const timetoken = await messagingCall(() => chatClient.publish(channel.pubnub_channel_id, message))
+  if (!isSameUser()) return
+  // It also comes back live, under the same id.
+  receiveMessage(thread.id, { message, timetoken })
+  if (channel.id != null) void update_domivera_chat_channel_time(channel.id)
+}
+
+export function toPublishedMessage(
+  threadId: Id,
+  content: Content,
+  author: { id: Id; full_name?: string | null },
+): PublishedMessage & { pn_fcm: object } {
+  return { ...content, sender_type: 'searcher', user_id: author.id, pn_fcm: pushPayload(threadId, content, author) }
+}
+
+function pushPayload(threadId: Id, content: Content, { full_name }: { full_name?: string | null }) {
+  const body = [full_name, pushText(content)].filter(Boolean).join(': ')
+  const lcr_id = String(threadId)
+  return {
+    notification: { title: PUSH_TITLE, body },
+    data: { title: PUSH_TITLE, message: body, alert: body, lcr_id, category: 'lcr_chat' },
+    android: { priority: 'high', collapse_key: 'lcr_chat', ttl: '30s' },
+    apns: {
+      headers: { 'apns-priority': '5' },
+      payload: { aps: { alert: { title: PUSH_TITLE, body }, sound: 'default' }, lcr_id },
+    },
+  }
+}
+
+function pushText(content: Content): string {
+  if ('attachment' in content) {
+    return attachmentLabel(content.attachment.content_type) + (content.attachment.file_name ?? '')
+  }
+  const letters = Array.from(content.text)
+  return letters.length > LONGEST_PUSH_TEXT ? `${letters.slice(0, SHORTENED_PUSH_TEXT).join('')}…` : content.text
+}
+
+const touch = (attributes_to_touch: string[]) => async (chatRecordId: Id) => {
+  await AuthenticationUtils.ajax_with_auth_promise({
+    url: `${AppConfig.DOMIVERA_API_URL}/domivera_chat_channels/${chatRecordId}/touch`,
+    method: 'PATCH',
+    data: { attributes_to_touch },
+  }).catch(() => undefined)
+}
+
+export const update_domivera_chat_channel_time = touch(['searcher_last_read_at', 'last_message_created_at'])
+export const update_domivera_chat_channel_read_time = touch(['searcher_last_read_at'])

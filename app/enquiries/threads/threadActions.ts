@@ -1,0 +1,144 @@
+import { InboxContext } from '../../core/contexts/InboxContext'
+import { ListingContactRequestModel } from '../../core/models/ListingContactRequestModel'
+import type { Id, ListingContactRequest } from '../../core/records'
+import { loadGuard, presentSession } from '../../core/session/loadGuard'
+import { chatClient } from '../../platform/chatClient'
+import { messagesOf } from '../messages/mergeMessages'
+import { update_domivera_chat_channel_read_time } from '../messages/sendMessage'
+import { changeThreads, withoutThreads, withThreads } from './threadLists'
+
+type Thread = ListingContactRequest
+
+let actionCount = 0
+
+/** Changes with every action: a page of threads asked for before one may show what is no longer so. */
+export const getActionCount = (): number => actionCount
+
+/** Shows a change at once and takes it back when the service refuses it; rejects then. */
+async function act(request: Promise<unknown>, undo: () => void): Promise<void> {
+  const isSameUser = loadGuard(presentSession)
+  actionCount += 1
+  try {
+    await request
+  } catch (error) {
+    if (isSameUser()) undo()
+    throw error
+  } finally {
+    actionCount += 1
+  }
+}
+
+/** The threads as they are now, from whichever list holds them. */
+function findThreads(ids: Id[]): Thread[] {
+  const inbox = InboxContext.getState()
+  const lists = [
+    inbox.listingContactRequests,
+    inbox.archivedListingContactRequests,
+    inbox.listingContactRequestsForSearching,
+  ]
+  return ids.flatMap((id) => lists.flat().find((thread) => thread.id === id) ?? [])
+}
+
+/** Changes one member of some threads; the returned function gives each back what it had. */
+function changeEach(
+  ids: Id[],
+  change: (thread: Thread) => Partial<Thread>,
+  restore: (before: Thread) => Partial<Thread>,
+) {
+  const before = new Map(findThreads(ids).map((thread) => [thread.id, restore(thread)]))
+  changeThreads(ids, (thread) => ({ ...thread, ...change(thread) }))
+  return () => changeThreads(ids, (thread) => ({ ...thread, ...before.get(thread.id) }))
+}
+
+const pinnedAt = (searcher_pinned_at: string | null) => (ids: Id[]) =>
+  changeEach(
+    ids,
+    () => ({ searcher_pinned_at }),
+    (before) => ({ searcher_pinned_at: before.searcher_pinned_at ?? null }),
+  )
+
+export function pinThreads(ids: Id[]): Promise<void> {
+  const undo = pinnedAt(new Date().toISOString())(ids)
+  return act(ListingContactRequestModel.mark_all_as_pinned(ids), undo)
+}
+
+export function unpinThreads(ids: Id[]): Promise<void> {
+  const undo = pinnedAt(null)(ids)
+  return act(ListingContactRequestModel.mark_all_as_not_pinned(ids), undo)
+}
+
+/** `countUnheld` gives the unread count of a thread without messages from the one it had. */
+export function markThreadsUnread(ids: Id[], countUnheld = (before: number) => before + 1): Promise<void> {
+  const now = new Date().toISOString()
+  const channelMarked = (thread: Thread, marked_as_unread_by_searcher_at: string | null) =>
+    thread.domivera_chat_channel && { ...thread.domivera_chat_channel, marked_as_unread_by_searcher_at }
+  const countOf = ({ id, unreadMessagesCount = 0 }: Thread) =>
+    messagesOf(id)?.messages.filter(({ sender_type }) => sender_type === 'lister').length ??
+    countUnheld(unreadMessagesCount)
+
+  const undoCounts = changeEach(
+    ids,
+    (thread) => ({ unreadMessagesCount: countOf(thread), domivera_chat_channel: channelMarked(thread, now) }),
+    ({ unreadMessagesCount = 0 }) => ({ unreadMessagesCount }),
+  )
+  return act(ListingContactRequestModel.mark_all_as_unread(ids), () => {
+    undoCounts()
+    changeThreads(ids, (thread) => ({ ...thread, domivera_chat_channel: channelMarked(thread, null) }))
+  })
+}
+
+/** Each thread ends up once, in the list it belongs to. */
+function moveThreads(ids: Id[], is_archived_by_searcher: boolean): void {
+  const moved = findThreads(ids).map((thread) => ({ ...thread, is_archived_by_searcher }))
+  InboxContext.setState((inbox) => {
+    const place = (threads: Thread[], belongHere: boolean) =>
+      belongHere ? withThreads(threads, moved) : withoutThreads(threads, ids)
+    return {
+      listingContactRequests: place(inbox.listingContactRequests, !is_archived_by_searcher),
+      archivedListingContactRequests: place(inbox.archivedListingContactRequests, is_archived_by_searcher),
+    }
+  })
+  changeThreads(ids, (thread) => ({ ...thread, is_archived_by_searcher }))
+}
+
+export function archiveThreads(ids: Id[]): Promise<void> {
+  moveThreads(ids, true)
+  return act(ListingContactRequestModel.mark_all_as_archived(ids), () => moveThreads(ids, false))
+}
+
+export function unarchiveThreads(ids: Id[]): Promise<void> {
+  moveThreads(ids, false)
+  return act(ListingContactRequestModel.mark_all_as_not_archived(ids), () => moveThreads(ids, true))
+}
+
+/** The user has been asked before. */
+export async function deleteThreads(ids: Id[]): Promise<void> {
+  const lists = [
+    'listingContactRequests',
+    'archivedListingContactRequests',
+    'listingContactRequestsForSearching',
+  ] as const
+  const inbox = InboxContext.getState()
+  const removed = lists.map((list) => [list, inbox[list].filter(({ id }) => ids.includes(id))] as const)
+  const channels = findThreads(ids).flatMap((thread) => thread.domivera_chat_channel?.pubnub_channel_id || [])
+
+  for (const [list] of removed) InboxContext.setState((now) => ({ [list]: withoutThreads(now[list], ids) }))
+  await act(ListingContactRequestModel.mark_all_as_soft_deleted(ids), () => {
+    for (const [list, threads] of removed) {
+      if (threads.length) InboxContext.setState((now) => ({ [list]: withThreads(now[list], threads) }))
+    }
+  })
+  if (channels.length) chatClient.leave(channels)
+}
+
+/** When a chat opens and again when it closes. */
+export function markThreadRead({ id, domivera_chat_channel }: Thread): void {
+  if (domivera_chat_channel?.id == null) return
+  void update_domivera_chat_channel_read_time(domivera_chat_channel.id)
+  const searcher_last_read_at = new Date().toISOString()
+  changeThreads([id], (thread) => ({
+    ...thread,
+    unreadMessagesCount: 0,
+    domivera_chat_channel: thread.domivera_chat_channel && { ...thread.domivera_chat_channel, searcher_last_read_at },
+  }))
+}

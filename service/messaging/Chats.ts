@@ -1,0 +1,139 @@
+import type { Accounts, User } from '../accounts'
+import type { Listing } from '../data/listings'
+import type { World } from '../data/world'
+import { drawPicture } from '../drawings/pictures'
+import { Refusal, type Json } from '../router'
+import { Channels, tokenOf, type Publication } from './Channels'
+import { ANSWERS, SMALL_TALK } from './dialogues'
+import { makeEnquiry, timeText, type Enquiry } from './Enquiry'
+import { fillInbox } from './fillInbox'
+
+export interface Attachment {
+  type: string
+  content: Buffer
+  ownerId: number
+}
+
+type Say = { text?: string; photo?: boolean }
+
+const REPLY_AFTER_MS = 1500
+const RESPONSE_AFTER_MS = 4000
+const PHOTO = { width: 900, height: 675 }
+
+/** The enquiries of all users, and the listers at the other end. */
+export class Chats {
+  readonly channels = new Channels()
+  readonly attachments = new Map<number, Attachment>()
+  private readonly byChannel = new Map<string, { user: User; enquiry: Enquiry }>()
+  private timers = new Set<NodeJS.Timeout>()
+  private enquiryCount = 0
+  private attachmentCount = 0
+  private replyCount = 0
+  /** Off while a test speaks for the lister. */
+  listersReply = true
+
+  constructor(
+    private readonly world: World,
+    private readonly accounts: Accounts,
+  ) {
+    this.reset()
+  }
+
+  reset(): void {
+    this.stop()
+    this.channels.clear()
+    this.attachments.clear()
+    this.byChannel.clear()
+    this.enquiryCount = this.attachmentCount = this.replyCount = 0
+    this.listersReply = true
+    fillInbox(this, this.world, this.accounts.find('demo@example.com')!)
+  }
+
+  stop(): void {
+    for (const timer of this.timers) clearTimeout(timer)
+    this.timers.clear()
+  }
+
+  open(user: User, listing: Listing, message: string | null, createdAt = Date.now()): Enquiry {
+    const enquiry = makeEnquiry((this.enquiryCount += 1), listing, message, createdAt)
+    user.enquiries.push(enquiry)
+    this.byChannel.set(enquiry.domivera_chat_channel.pubnub_channel_id, { user, enquiry })
+    return enquiry
+  }
+
+  /** The lister looks at a new enquiry after a moment. */
+  expectResponse(enquiry: Enquiry): void {
+    this.later(RESPONSE_AFTER_MS, () => {
+      enquiry.response ??= { created_at: timeText(), response_type: 'property_available' }
+    })
+  }
+
+  attach(type: string, content: Buffer, ownerId: number): number {
+    const id = 70000 + (this.attachmentCount += 1)
+    this.attachments.set(id, { type, content, ownerId })
+    return id
+  }
+
+  /** The lister writes; at a past time for what was said before the service started. */
+  say(enquiry: Enquiry, { text, photo }: Say, at?: number): Publication {
+    const { user } = this.byChannel.get(enquiry.domivera_chat_channel.pubnub_channel_id)!
+    const content = photo ? { attachment: this.photoFor(enquiry, user) } : { text }
+    const body = text ?? '-📷-'
+    const message = {
+      ...content,
+      sender_type: 'lister',
+      user_id: 900000 + enquiry.listing.id,
+      pn_fcm: { notification: { body }, data: { lcr_id: String(enquiry.id), category: 'lcr_chat' } },
+      pn_apns: { aps: { alert: { body } } },
+    }
+    if (at === undefined) enquiry.is_archived_by_searcher = false
+    return this.put(enquiry, message, at)
+  }
+
+  put(enquiry: Enquiry, message: Json, at?: number): Publication {
+    const { pubnub_channel_id: channel } = enquiry.domivera_chat_channel
+    enquiry.domivera_chat_channel.last_message_created_at = timeText(at)
+    return this.channels.publish(channel, message, String(message.user_id), at === undefined ? undefined : tokenOf(at))
+  }
+
+  /** Answers a searcher's message; now and then with a photo, and always when asked for one. */
+  answer({ channel, message }: Publication): void {
+    const chat = this.byChannel.get(channel)
+    if (!chat || message?.sender_type !== 'searcher') return
+    chat.enquiry.domivera_chat_channel.last_message_created_at = timeText()
+    if (!this.listersReply) return
+    this.replyCount += 1
+    const text = String(message.text ?? '')
+    const known = ANSWERS.find(([mentions]) => mentions.test(text))?.[1]
+    const photo = /photo|picture|相片|照片|圖/i.test(text) || (!known && this.replyCount % 4 === 0)
+    const reply = photo ? { photo } : { text: known ?? SMALL_TALK[this.replyCount % SMALL_TALK.length]! }
+    this.later(REPLY_AFTER_MS, () => this.say(chat.enquiry, reply))
+  }
+
+  enquiryOf(id: unknown): Enquiry {
+    const found = [...this.byChannel.values()].find(({ enquiry }) => enquiry.id === Number(id))
+    if (!found) throw new Refusal(404)
+    return found.enquiry
+  }
+
+  private photoFor({ listing }: Enquiry, user: User) {
+    const scene = ['living', 'bedroom', 'kitchen'][this.attachmentCount % 3]!
+    const drawing = drawPicture(scene, String(listing.id * 10 + this.attachmentCount), PHOTO.width, PHOTO.height)
+    return {
+      id: this.attach('image/svg+xml', Buffer.from(drawing), user.profile.id),
+      content_type: 'image/svg+xml',
+      file_name: `${scene}.svg`,
+      subtitle: '',
+      image_width: PHOTO.width,
+      image_height: PHOTO.height,
+    }
+  }
+
+  private later(delay: number, work: () => void): void {
+    const timer = setTimeout(() => {
+      this.timers.delete(timer)
+      work()
+    }, delay)
+    this.timers.add(timer)
+  }
+}
