@@ -2,16 +2,17 @@ import type { Accounts, User } from '../accounts'
 import type { Listing } from '../data/listings'
 import type { World } from '../data/world'
 import { drawPicture } from '../drawings/pictures'
+import { toBitmap } from '../drawings/toBitmap'
 import { Refusal, type Json } from '../router'
 import { Channels, tokenOf, type Publication } from './Channels'
 import { ANSWERS, SMALL_TALK } from './dialogues'
 import { makeEnquiry, timeText, type Enquiry } from './Enquiry'
 import { fillInbox } from './fillInbox'
 
-export interface Attachment {
-  type: string
-  content: Buffer
+interface Attachment {
   ownerId: number
+  /** Drawn or sent; what the endpoint answers with. */
+  read: () => unknown
 }
 
 type Say = { text?: string; photo?: boolean }
@@ -68,9 +69,9 @@ export class Chats {
     })
   }
 
-  attach(type: string, content: Buffer, ownerId: number): number {
+  attach(ownerId: number, read: () => unknown): number {
     const id = 70000 + (this.attachmentCount += 1)
-    this.attachments.set(id, { type, content, ownerId })
+    this.attachments.set(id, { ownerId, read })
     return id
   }
 
@@ -118,14 +119,17 @@ export class Chats {
 
   private photoFor({ listing }: Enquiry, user: User) {
     const scene = ['living', 'bedroom', 'kitchen'][this.attachmentCount % 3]!
-    const drawing = drawPicture(scene, String(listing.id * 10 + this.attachmentCount), PHOTO.width, PHOTO.height)
+    const name = String(listing.id * 10 + this.attachmentCount)
+    const { width, height } = PHOTO
     return {
-      id: this.attach('image/svg+xml', Buffer.from(drawing), user.profile.id),
-      content_type: 'image/svg+xml',
-      file_name: `${scene}.svg`,
+      id: this.attach(user.profile.id, () =>
+        toBitmap(`chat ${scene} ${name}`, 'jpeg', () => drawPicture(scene, name, width, height)),
+      ),
+      content_type: 'image/jpeg',
+      file_name: `${scene}.jpg`,
       subtitle: '',
-      image_width: PHOTO.width,
-      image_height: PHOTO.height,
+      image_width: width,
+      image_height: height,
     }
   }
 

@@ -71,13 +71,13 @@ export function addEnquiryEndpoints(router: Router, world: World, chats: Chats):
     const { file, content_type, domivera_chat_channel_id } = call.body.attachment ?? {}
     ownedByChannel(call, domivera_chat_channel_id)
     if (typeof file !== 'string' || typeof content_type !== 'string') throw new Refusal(422)
-    const id = chats.attach(content_type, Buffer.from(file, 'base64'), signedIn(call).profile.id)
+    const id = chats.attach(signedIn(call).profile.id, () => new Document(content_type, Buffer.from(file, 'base64')))
     return new Reply({ attachment: { id, content_type } })
   })
   router.on('GET /api/domivera_chat_channels/attachments/*', (call) => {
     const attachment = chats.attachments.get(Number(call.params[0]))
     if (attachment?.ownerId !== signedIn(call).profile.id) throw new Refusal(404)
-    return new Document(attachment.type, attachment.content)
+    return attachment.read()
   })
 }
 
