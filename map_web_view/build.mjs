@@ -14,7 +14,7 @@ const bundle = await build({
   write: false,
   format: 'iife',
   target: 'chrome87',
-  loader: { '.png': 'dataurl' },
+  loader: { '.png': 'dataurl', '.svg': 'dataurl' },
   legalComments: 'none',
   logLevel: 'warning',
 })

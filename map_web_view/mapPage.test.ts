@@ -16,6 +16,15 @@ beforeAll(async () => {
     executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
   })
   page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true })
+  await loadPage()
+}, 30000)
+
+afterAll(async () => {
+  await browser?.close()
+  service?.server.close()
+})
+
+async function loadPage(): Promise<void> {
   const html = await readFile(`${import.meta.dirname}/dist/map.html`, 'utf8')
   await page.goto(service.url)
   await page.setContent(
@@ -32,17 +41,17 @@ beforeAll(async () => {
     return new Promise((resolve) => (frame.onload = resolve))
   }, html)
   map = page.frames()[1]!
-}, 30000)
-
-afterAll(async () => {
-  await browser?.close()
-  service?.server.close()
-})
+}
 
 const send = (message: Record<string, unknown>) =>
   page.evaluate((sent) => document.querySelector('iframe')!.contentWindow!.postMessage(sent, '*'), message)
 
-type SentReport = { eventType: string; listingIds?: number[]; mapState?: { lastZoom: number } }
+type SentReport = {
+  eventType: string
+  listingIds?: number[]
+  mapState?: { lastZoom: number }
+  coordinates?: { latitude: number; longitude: number }
+}
 const reports = (type: string) =>
   page.evaluate(
     (wanted) => (window as unknown as { reports: SentReport[] }).reports.filter((one) => one.eventType === wanted),
@@ -179,6 +188,50 @@ test('an address outside the web service is never called', async () => {
   await overlay('census', '/../elsewhere', '/neighbourhoods')
   await expect.poll(() => reports('logWebViewError')).toHaveLength(1)
   expect(service.requests.slice(before)).not.toContain('/elsewhere')
+})
+
+test('one region is shown with its pin, which moves to where the map is held', async () => {
+  await loadPage()
+  const { latitude, longitude } = city
+  const showPin = (at: { latitude: number; longitude: number }, isFixed = false) =>
+    send({
+      eventType: 'showRegion',
+      tileUrl: `${service.url}/tiles/{layer}/{z}/{x}/{y}.png`,
+      region: { ...at, latitudeDelta: 0.01, longitudeDelta: 0.01 },
+      pins: [at],
+      pinLabel: 'Street View',
+      outlines: [],
+      padding: 0,
+      isFixed,
+    })
+  const pin = map.getByRole('button', { name: 'Street View' })
+  /** Where the pin's tip stands. */
+  const tip = async () => {
+    const { x, y, width, height } = (await pin.boundingBox())!
+    return [Math.round(x + width / 2), Math.round(y + height)]
+  }
+  await showPin({ latitude, longitude })
+  expect(await tip()).toEqual([195, 420])
+
+  await page.mouse.click(300, 600, { button: 'right' })
+  await expect.poll(() => reports('spotHeld')).toHaveLength(1)
+  const spot = (await reports('spotHeld'))[0]!.coordinates!
+  await showPin(spot)
+  await expect.poll(tip).toEqual([195, 420])
+  expect(spot.latitude).toBeLessThan(latitude)
+  expect(spot.longitude).toBeGreaterThan(longitude)
+
+  await pin.click()
+  await expect.poll(() => reports('pinPressed')).toHaveLength(1)
+  // A drawing anew leaves the map where the user moved it.
+  await page.mouse.move(200, 700)
+  await page.mouse.down()
+  await page.mouse.move(200, 600, { steps: 5 })
+  await page.waitForTimeout(200)
+  await page.mouse.up()
+  await showPin(spot)
+  expect((await tip())[1]).toBeLessThan(400)
+  expect(await reports('logWebViewError')).toEqual([])
 })
 
 async function shownCount(): Promise<number> {

@@ -9,10 +9,11 @@ export function isUnder(baseUrl: string, address: string): boolean {
 }
 
 /** From here on the browser itself refuses every other address. */
-export function allowOnly({ service, pictures }: { service: string; pictures?: string }): void {
+export function allowOnly({ service, pictures }: { service?: string; pictures?: string }): void {
   const policy = document.createElement('meta')
   policy.httpEquiv = 'Content-Security-Policy'
   const pictureOrigin = pictures ? resolved(pictures.replace(/[{}]/g, '')).origin : ''
-  policy.content = `connect-src ${resolved(service).origin}; img-src data: ${pictureOrigin}`
+  const serviceOrigin = service ? resolved(service).origin : "'none'"
+  policy.content = `connect-src ${serviceOrigin}; img-src data: ${pictureOrigin}`
   document.head.append(policy)
 }

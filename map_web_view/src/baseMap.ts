@@ -5,7 +5,10 @@ import { MAX_ZOOM } from './places'
 const LONG_PRESS_MS = 600
 const LONG_PRESS_SLACK = 10
 
-export interface BaseMapEvents {
+export interface BaseMapOptions {
+  tileUrl: string | undefined
+  /** Takes no input. */
+  isFixed?: boolean
   /** The user, not the program, moved the map. */
   onUserMove(): void
   onLongPress(spot: Coordinates): void
@@ -16,17 +19,26 @@ export interface BaseMap {
   showLayer(layer: BaseLayer): void
 }
 
-export function createBaseMap(container: HTMLElement, tileUrl: string | undefined, events: BaseMapEvents): BaseMap {
+export function createBaseMap(
+  container: HTMLElement,
+  { tileUrl, isFixed = false, onUserMove, onLongPress }: BaseMapOptions,
+): BaseMap {
   const map = L.map(container, {
     zoomControl: false,
     attributionControl: false,
     minZoom: 8,
     maxZoom: MAX_ZOOM,
     tapHold: false,
+    dragging: !isFixed,
+    touchZoom: !isFixed,
+    scrollWheelZoom: !isFixed,
+    doubleClickZoom: !isFixed,
+    boxZoom: !isFixed,
+    keyboard: !isFixed,
     renderer: L.canvas({ tolerance: 8, padding: 0.3 }),
   })
-  watchUserMoves(map, events.onUserMove)
-  watchLongPress(map, events.onLongPress)
+  watchUserMoves(map, onUserMove)
+  if (!isFixed) watchLongPress(map, onLongPress)
 
   let tiles: L.TileLayer | null = null
   let shown: BaseLayer | null = null

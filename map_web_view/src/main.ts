@@ -2,6 +2,7 @@ import 'leaflet/dist/leaflet.css'
 import './style.css'
 import { receiveMessages, reportUncaughtErrors } from './appHost'
 import { MapPage } from './mapPage'
+import { SmallMap } from './smallMap'
 
 const element = (id: string) => document.getElementById(id)!
 
@@ -12,7 +13,11 @@ const page = new MapPage({
   notice: element('notice'),
   legend: element('legend'),
 })
-receiveMessages((message) => page.receive(message))
+const smallMap = new SmallMap(element('map'))
+receiveMessages((message) => {
+  if (message.eventType === 'showRegion') smallMap.show(message)
+  else page.receive(message)
+})
 
 // A file dropped on the page would replace it.
 for (const type of ['dragover', 'drop']) document.addEventListener(type, (event) => event.preventDefault())

@@ -5,15 +5,7 @@ import { type BaseMap, createBaseMap } from './baseMap'
 import { countText } from './countText'
 import { GroupMarkers } from './groupMarkers'
 import { type BuildingCache, type BuildingListings, ListingSearch } from './listingSearch'
-import type {
-  AppMessage,
-  Coordinates,
-  ListingFilter,
-  MapMessage,
-  MapState,
-  ShowOverlayMessage,
-  StartMessage,
-} from './messages'
+import type { Coordinates, ListingFilter, MapMessage, MapState, ShowOverlayMessage, StartMessage } from './messages'
 import { Notice } from './notice'
 import { Legend } from './overlays/legend'
 import { Overlay } from './overlays/overlay'
@@ -41,7 +33,7 @@ export class MapPage {
     this.legend = new Legend(elements.legend)
   }
 
-  receive(message: AppMessage): void {
+  receive(message: StartMessage | MapMessage): void {
     if (message.eventType === 'invokeMapInitialize') this.start(message)
     else if (this.started) this.started.receive(message)
     else this.waiting.push(message)
@@ -80,7 +72,8 @@ class StartedMap {
   ) {
     this.notice = new Notice(elements.notice, () => this.retryWhatFailed())
     allowOnly({ service: data.DOMIVERA_API_URL, pictures: data.tileUrl })
-    this.base = createBaseMap(elements.map, data.tileUrl, {
+    this.base = createBaseMap(elements.map, {
+      tileUrl: data.tileUrl,
       onUserMove: () => this.reportView(),
       onLongPress: (spot) => report({ eventType: 'showStreetView', mapState: this.mapState(spot) }),
     })

@@ -66,7 +66,31 @@ export type MapMessage =
   | { eventType: 'mapOverlayAction'; action: 'hide' }
   | { eventType: 'switchBaseLayer'; target: BaseLayer }
 
-export type AppMessage = StartMessage | MapMessage
+export interface Region extends Coordinates {
+  latitudeDelta: number
+  longitudeDelta: number
+}
+
+export interface Circle extends Coordinates {
+  /** In metres. */
+  radius: number
+}
+
+/** In place of a start: shows one region without a search. Sent again, it changes what is shown. */
+export interface ShowRegionMessage {
+  eventType: 'showRegion'
+  tileUrl?: string
+  region: Region
+  pins: readonly Coordinates[]
+  pinLabel: string
+  outlines: readonly (readonly Coordinates[])[]
+  circle?: Circle
+  /** Around the region, in pixels. */
+  padding: number
+  isFixed: boolean
+}
+
+export type AppMessage = StartMessage | MapMessage | ShowRegionMessage
 
 export interface MapState {
   lastZoom: number
@@ -77,5 +101,7 @@ export type Report =
   | { eventType: 'mapInitialized' }
   | { eventType: 'showListOfListings'; listingIds: number[]; mapState: MapState }
   | { eventType: 'showStreetView'; mapState: MapState }
+  | { eventType: 'pinPressed'; index: number }
+  | { eventType: 'spotHeld'; coordinates: Coordinates }
   | { eventType: 'updateDisplayedListingsCount'; listingsCount: number }
   | { eventType: 'logWebViewError'; message: string; stack?: string }

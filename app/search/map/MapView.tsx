@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { mapPageHtml } from '../../../map_web_view/map.generated'
 import { LocationPermissions } from '../../common/listings/LocationPermissions'
 import { MapLinks } from '../../common/listings/MapLinks'
-import { AppConfig } from '../../core/config/AppConfig'
+import { MAP_GROUND, mapPage } from '../../common/map/mapPage'
+import { readMapReport } from '../../common/map/readMapReport'
 import { useCityContext } from '../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { Id } from '../../core/records'
@@ -13,13 +13,9 @@ import { reportError } from '../../platform/crashReporter'
 import { WebView, type WebViewHandle } from '../../platform/webView'
 import { CornerButton } from './CornerButton'
 import { MapOverlay } from './MapOverlay'
-import { readMapReport } from './readMapReport'
 import { useGeoMarker } from './useGeoMarker'
 import { useMapOverlay } from './useMapOverlay'
 import { useMapPage } from './useMapPage'
-
-// With the web service's address as its own, the page may ask it like any page of the service's.
-const source = { html: mapPageHtml, baseUrl: AppConfig.DOMIVERA_API_URL }
 
 type Props = {
   /** Told the listings that the user picked. */
@@ -74,7 +70,7 @@ export function MapView({ setSelectedListingIds, filterBarOffset = 44 }: Props) 
     <View style={[styles.view, { top: filterBarOffset }]}>
       <WebView
         ref={webView}
-        source={source}
+        source={mapPage}
         title={t('singular_detail_pages.maps.map')}
         onLoad={page.onLoad}
         onMessage={receive}
@@ -107,7 +103,7 @@ export function MapView({ setSelectedListingIds, filterBarOffset = 44 }: Props) 
 }
 
 const styles = StyleSheet.create({
-  view: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: '#DFE7EC' },
+  view: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: MAP_GROUND },
   // Some phones draw nothing of a web view that is fully opaque and moved.
   page: { opacity: 0.99 },
   corner: { position: 'absolute', top: 10, right: 10, gap: 10 },

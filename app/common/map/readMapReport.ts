@@ -1,9 +1,9 @@
-import type { MapState, Report } from '../../../map_web_view/src/messages'
+import type { Coordinates, MapState, Report } from '../../../map_web_view/src/messages'
 
+const isPlace = (place: Partial<Coordinates> | undefined): boolean =>
+  Number.isFinite(place?.latitude) && Number.isFinite(place?.longitude)
 const isMapState = (state: Partial<MapState> | undefined): boolean =>
-  Number.isFinite(state?.lastZoom) &&
-  Number.isFinite(state?.coordinates?.latitude) &&
-  Number.isFinite(state?.coordinates?.longitude)
+  Number.isFinite(state?.lastZoom) && isPlace(state?.coordinates)
 
 /** What the map page posted; nothing when it isn't what the page would say. */
 export function readMapReport(text: string): Report | null {
@@ -26,6 +26,10 @@ export function readMapReport(text: string): Report | null {
         : null
     case 'showStreetView':
       return isMapState(report.mapState) ? report : null
+    case 'pinPressed':
+      return Number.isSafeInteger(report.index) ? report : null
+    case 'spotHeld':
+      return isPlace(report.coordinates) ? report : null
     default:
       return null
   }

@@ -1,0 +1,28 @@
+import { expect, it } from 'vitest'
+
+import { boundaryPoints, regionOf } from './mapRegion'
+
+it.each([
+  [
+    'a boundary, also of texts',
+    [
+      ['22.5', '114'],
+      [22, 114.5],
+      [22.25, 114.25],
+    ],
+    [22.25, 114.25, 0.5, 0.5],
+  ],
+  ['a single point with some room around it', [[22, 114]], [22, 114, 0.01, 0.01]],
+  [
+    'a straight line',
+    [
+      [22, 114],
+      [22.5, 114],
+    ],
+    [22.25, 114, 0.5, 0.01],
+  ],
+] as const)('shows the region of %s', (_name, pairs, [latitude, longitude, latitudeDelta, longitudeDelta]) => {
+  expect(regionOf(boundaryPoints(pairs))).toEqual({ latitude, longitude, latitudeDelta, longitudeDelta })
+})
+
+it('knows no region without a boundary', () => expect(regionOf(boundaryPoints(undefined))).toBeNull())

@@ -1,0 +1,30 @@
+import type { Coordinates, Region } from '../../../map_web_view/src/messages'
+
+/** In degrees, of a place that has no extent of its own: about a kilometre. */
+const LEAST_SPAN = 0.01
+
+export const regionAround = ({ latitude, longitude }: Coordinates): Region => ({
+  latitude,
+  longitude,
+  latitudeDelta: LEAST_SPAN,
+  longitudeDelta: LEAST_SPAN,
+})
+
+/** The points of a record's boundary, whose numbers may come as texts. */
+export const boundaryPoints = (pairs: readonly (readonly [number | string, number | string])[] | null | undefined) =>
+  (pairs ?? []).map(([latitude, longitude]): Coordinates => ({
+    latitude: Number(latitude),
+    longitude: Number(longitude),
+  }))
+
+/** The smallest region that holds all points; none without a point. */
+export function regionOf(points: readonly Coordinates[]): Region | null {
+  if (points.length === 0) return null
+  const middle = (values: number[]): [middle: number, span: number] => {
+    const [least, greatest] = [Math.min(...values), Math.max(...values)]
+    return [(least + greatest) / 2, greatest - least || LEAST_SPAN]
+  }
+  const [latitude, latitudeDelta] = middle(points.map((point) => point.latitude))
+  const [longitude, longitudeDelta] = middle(points.map((point) => point.longitude))
+  return { latitude, longitude, latitudeDelta, longitudeDelta }
+}

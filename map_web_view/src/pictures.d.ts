@@ -1,0 +1,5 @@
+/** Bundled as a data address. */
+declare module '*.svg' {
+  const address: string
+  export default address
+}
