@@ -11,6 +11,7 @@ import { WebPageViewer } from '../common/screens/WebPageViewer'
 import { CityContext } from '../core/contexts/CityContext'
 import type { RouteName, ScreenProps } from '../core/navigation/RouteParams'
 import { LaunchPadScreen } from '../home/LaunchPadScreen'
+import { MapWindow } from '../places/MapWindow'
 import { SearchScreen } from '../search/SearchScreen'
 import { MandatoryUpgrade } from './overlays/MandatoryUpgrade'
 import { Rate } from './overlays/Rate'
@@ -88,7 +89,7 @@ const loaders = {
 
   // Buildings and neighbourhoods
   NeighbourhoodOrBuildingPage: notHereYet,
-  MapWindow: notHereYet,
+  MapWindow: () => MapWindow,
   PublicTransport: notHereYet,
 
   // Market
