@@ -9,7 +9,8 @@ import { openLocalInbox } from './localInbox.fixture'
 import { fetchNewestMessages, fetchOlderMessages } from './messages/fetchMessages'
 import { startLiveMessages } from './messages/liveMessages'
 import { messagesOf } from './messages/mergeMessages'
-import { sendText } from './messages/sendMessage'
+import { readAttachment } from './messages/readAttachment'
+import { sendFile, sendText } from './messages/sendMessage'
 import { createThreadLoader } from './threads/createThreadLoader'
 import type { ThreadCriteria } from './threads/fetchInboxChatsData'
 import { archiveThreads, deleteThreads, markThreadRead, pinThreads } from './threads/threadActions'
@@ -175,4 +176,18 @@ it('asks nobody for an empty search, and finds threads by the place they are abo
   const { building } = getThreadListing(threadOf(NEWEST))!
   await loadInbox({ chatType: 'search', queryString: building!.name! }, setFound)
   expect(InboxContext.getState().listingContactRequestsForSearching.map(({ id }) => id)).toContain(NEWEST)
+})
+
+it('sends a photo that both sides can open, and shows the lister’s', async () => {
+  const thread = await find(NEWEST)
+  const base64 = btoa('a picture')
+  await sendFile(thread, { base64, type: 'image/png', name: 'view.png', width: 40, height: 20 })
+  const own = messagesOf(NEWEST)!.messages.at(-1)!
+  expect(own).toMatchObject({ attachment: { content_type: 'image/png', image_width: 40 } })
+  expect(await readAttachment(own.image!)).toBe(`data:image/png;base64,${base64}`)
+
+  await inbox.control('lister', { lcr_id: NEWEST, photo: true })
+  await fetchNewestMessages([thread])
+  const photo = messagesOf(NEWEST)!.messages.at(-1)!
+  expect(await readAttachment(photo.image!)).toMatch(/^data:image\/jpeg;base64,/)
 })

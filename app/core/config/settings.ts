@@ -23,15 +23,8 @@ const DOMIVERA_HOST = process.env.EXPO_PUBLIC_DOMIVERA_HOST || 'www.domivera.exa
 /** Beside its interface the local service stands in for the outside look-ups. */
 const localService = DOMIVERA_API_URL.replace(/\/api$/, '')
 
-const PUBNUB_PUB_KEY = process.env.EXPO_PUBLIC_PUBNUB_PUB_KEY || ''
-const PUBNUB_SUB_KEY = process.env.EXPO_PUBLIC_PUBNUB_SUB_KEY || ''
-const ownMessaging = { PUBNUB_PUB_KEY: 'local', PUBNUB_SUB_KEY: 'local', PUBNUB_URL: `${localService}/messaging` }
-
 /** Without keys a development build chats through the local service, and a production build not at all. */
-const messaging =
-  PUBNUB_SUB_KEY || IS_PRODUCTION === 'true'
-    ? { PUBNUB_PUB_KEY, PUBNUB_SUB_KEY, PUBNUB_URL: process.env.EXPO_PUBLIC_PUBNUB_URL || 'https://ps.pndsn.com' }
-    : ownMessaging
+const chatsLocally = !process.env.EXPO_PUBLIC_PUBNUB_SUB_KEY && IS_PRODUCTION === 'false'
 
 export const settings = {
   IS_PRODUCTION: IS_PRODUCTION === 'true',
@@ -57,7 +50,10 @@ export const settings = {
   CRASH_REPORTING_DSN: process.env.EXPO_PUBLIC_CRASH_REPORTING_DSN || '',
   SESSION_RECORDING_PROJECT_ID: process.env.EXPO_PUBLIC_SESSION_RECORDING_PROJECT_ID || '',
   ONESIGNAL_APPLICATION_ID: process.env.EXPO_PUBLIC_ONESIGNAL_APPLICATION_ID || '',
-  ...messaging,
+  PUBNUB_PUB_KEY: process.env.EXPO_PUBLIC_PUBNUB_PUB_KEY || (chatsLocally ? 'local' : ''),
+  PUBNUB_SUB_KEY: process.env.EXPO_PUBLIC_PUBNUB_SUB_KEY || (chatsLocally ? 'local' : ''),
+  PUBNUB_URL:
+    process.env.EXPO_PUBLIC_PUBNUB_URL || (chatsLocally ? `${localService}/messaging` : 'https://ps.pndsn.com'),
   WECHAT_APP_ID: process.env.EXPO_PUBLIC_WECHAT_APP_ID || '',
   /** The whole address of the service that holds the WeChat secret. */
   WECHAT_TOKEN_EXCHANGE_URL: process.env.EXPO_PUBLIC_WECHAT_TOKEN_EXCHANGE_URL || '',

@@ -43,7 +43,7 @@ const SERVICE_SIGN_OUT_LIMIT_MS = 4000
 
 const serviceUrl = (path: string) => `${AppConfig.DOMIVERA_API_URL}${path}`
 
-const sessionHeader = () =>
+export const sessionHeader = () =>
   UserSessionAuthenticationData.has_auth_info()
     ? `${UserSessionAuthenticationData.get_access_key()}:${UserSessionAuthenticationData.get_secret_access_key()}`
     : null

@@ -14,13 +14,16 @@ export interface PublishedMessage {
 export function messageToDisplayFormat(event: { message?: unknown; timetoken: string }): ChatMessage | undefined {
   const { message, timetoken } = event
   if (typeof message !== 'object' || message === null || Array.isArray(message)) return undefined
-  const { pn_fcm: _fcm, pn_apns: _apns, ...content } = message as PublishedMessage & Record<string, unknown>
-  const { attachment, sender_type, user_id } = content
+  // Nothing else that the other side wrote gets through, such as a picture's address or the push payloads.
+  const { text, attachment, sender_type, user_id } = message as PublishedMessage
   const type = String(attachment?.content_type ?? '')
   return {
-    ...content,
     _id: `${sender_type}_${timetoken}`,
     user: { _id: sender_type === 'lister' ? 'lister' : (user_id ?? sender_type) },
+    sender_type,
+    user_id,
+    ...(typeof text === 'string' && { text }),
+    ...(attachment && { attachment }),
     ...(type.startsWith('image') && { image: attachmentUrl(attachment?.id) }),
     ...(type.startsWith('audio') && { audio: attachmentUrl(attachment?.id) }),
     timetoken,

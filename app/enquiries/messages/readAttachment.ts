@@ -1,0 +1,41 @@
+import { presentSession } from '../../core/session/loadGuard'
+import { sessionHeader } from '../../core/session/AuthenticationUtils'
+import { AUTH_HTTP_HEADER_NAME } from '../../core/web/ajax_with_promise'
+import { CustomError } from '../../core/web/CustomError'
+import { ErrorCodes } from '../../core/web/ErrorCodes'
+
+const MOST_HELD = 40
+const held = new Map<string, Promise<string>>()
+
+/** The file behind a message's `image` or `audio` as a data address, which pictures and players take everywhere. */
+export function readAttachment(url: string): Promise<string> {
+  const key = `${presentSession()} ${url}`
+  const known = held.get(key)
+  if (known) return known
+  const file = read(url)
+  held.set(key, file)
+  if (held.size > MOST_HELD) held.delete(held.keys().next().value!)
+  // A failed one can be asked for again.
+  file.catch(() => held.delete(key))
+  return file
+}
+
+async function read(url: string): Promise<string> {
+  const session = sessionHeader()
+  if (!session) throw new CustomError('readAttachment error', ErrorCodes.CANNOT_BE_AUTHENTICATED)
+  // The session is for the web service alone, so it doesn't go along to where a reply may lead.
+  const response = await fetch(url, { headers: { [AUTH_HTTP_HEADER_NAME]: session }, redirect: 'error' })
+  if (!response.ok) throw new CustomError('readAttachment error', ErrorCodes.NOT_FOUND)
+  const type = response.headers.get('content-type') ?? 'application/octet-stream'
+  return `data:${type.split(';')[0]};base64,${toBase64(new Uint8Array(await response.arrayBuffer()))}`
+}
+
+const PART = 8192
+
+function toBase64(bytes: Uint8Array): string {
+  let binary = ''
+  for (let start = 0; start < bytes.length; start += PART) {
+    binary += String.fromCharCode(...bytes.subarray(start, start + PART))
+  }
+  return btoa(binary)
+}
