@@ -1,14 +1,14 @@
-import { AppConfig } from '../core/config/AppConfig'
 import type { Id, ListingSearchFilter } from '../core/records'
 import { ajax_with_promise } from '../core/web/ajax_with_promise'
 import { CustomError } from '../core/web/CustomError'
 import { ErrorCodes } from '../core/web/ErrorCodes'
 import type { Reply } from '../core/web/Reply'
+import { serviceAddress } from '../core/web/serviceAddress'
 
 /** How many listings a search would find. */
 export async function fetchListingCountData(listing_search: ListingSearchFilter, city_id?: Id): Promise<number> {
   const reply = await ajax_with_promise<Reply<{ listing_count?: number }>>({
-    url: `${AppConfig.DOMIVERA_API_URL}/searches/listings`,
+    url: serviceAddress(['searches', 'listings']),
     method: 'POST',
     data: { listing_search, do_not_save_listing_search: true, listing_count_only: true, city_id },
   })

@@ -1,10 +1,6 @@
-import { projectListOf } from '../common/criteria/searchSections'
-import { AppConfig } from '../core/config/AppConfig'
+import { servicedProjectModelOf } from '../common/criteria/searchSections'
 import { requireList } from '../core/models/requireMember'
 import type { Id, SearchSectionCode, ServicedApartmentFilter, ServicedProject } from '../core/records'
-import { ajax_with_promise } from '../core/web/ajax_with_promise'
-import { toQueryString } from '../core/web/queryString'
-import type { Reply } from '../core/web/Reply'
 import { sortServicedProjects } from './sortServicedProjects'
 
 export type ServicedListCriteria = {
@@ -18,8 +14,7 @@ export type ServicedListCriteria = {
 
 /** All projects of a section that match, sorted. */
 export async function fetchServicedApartmentListData(criteria: ServicedListCriteria): Promise<ServicedProject[]> {
-  const list = projectListOf(criteria.section)
-  const query = toQueryString({
+  const projects = await servicedProjectModelOf(criteria.section).fetch_all_from_server({
     city_id: criteria.cityId,
     neighbourhood_ids: criteria.neighbourhood_ids?.length ? criteria.neighbourhood_ids : null,
     price_min: criteria.price_min ?? null,
@@ -27,9 +22,5 @@ export async function fetchServicedApartmentListData(criteria: ServicedListCrite
     include_serviced_apartment: criteria.include_serviced_apartment,
     include_coliving_space: criteria.include_coliving_space,
   })
-  const reply: Reply<{ [List in typeof list]?: ServicedProject[] }> = await ajax_with_promise({
-    url: `${AppConfig.DOMIVERA_API_URL}/${list}?${query}`,
-  })
-  const projects = requireList(reply?.data?.[list], 'fetchServicedApartmentListData error', { data: reply })
-  return sortServicedProjects(projects, criteria.sortValue)
+  return sortServicedProjects(requireList(projects, 'fetchServicedApartmentListData error'), criteria.sortValue)
 }

@@ -1,20 +1,20 @@
-import { AppConfig } from '../../core/config/AppConfig'
 import { BuildingModel } from '../../core/models/BuildingModel'
 import { CityModel } from '../../core/models/CityModel'
 import { NeighbourhoodModel } from '../../core/models/NeighbourhoodModel'
+import { OverseasProjectModel } from '../../core/models/OverseasProjectModel'
+import { CoworkingSpaceModel, ServicedOfficeModel } from '../../core/models/servicedProjectModels'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { RouteParams } from '../../core/navigation/RouteParams'
-import type { Building, City, Id, Listing, Neighbourhood, ServicedProject } from '../../core/records'
+import type { Building, City, Id, Listing, Neighbourhood, ServicedKind, ServicedProject } from '../../core/records'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { ajax_with_promise } from '../../core/web/ajax_with_promise'
-import { CoworkingSpaceModel } from './CoworkingSpaceModel'
+import { serviceAddress } from '../../core/web/serviceAddress'
 import { fetchLinkedProject } from './fetchLinkedProject'
-import { linkedProjectKind, type LinkedProjectKind } from './linkedProjectKind'
+import { linkedProjectKind } from './linkedProjectKind'
 import * as listingTexts from './listingTexts'
 import { openOnce } from './openOnce'
-import { ServicedOfficeModel } from './ServicedOfficeModel'
 
-const trackingUrl = (event: string) => `${AppConfig.DOMIVERA_API_URL}/listings/tracking/events/${event}/increment`
+const trackingUrl = (event: string) => serviceAddress(['listings', 'tracking', 'events', event, 'increment'])
 
 function track_listing_impressions(listing_ids: Id[]) {
   if (listing_ids.length === 0) return
@@ -50,7 +50,7 @@ const open_listing_page = (listing: Listing) =>
   })
 
 /** The lists of offices and co-working spaces lack what the project page shows. */
-const projectForPage = (kind: LinkedProjectKind, project: ServicedProject) =>
+const projectForPage = (kind: ServicedKind, project: ServicedProject) =>
   kind === 'so' ? ServicedOfficeModel.find(project.id) : kind === 'cws' ? CoworkingSpaceModel.find(project.id) : project
 
 const open_listing_or_project_page = ({
@@ -64,14 +64,16 @@ const open_listing_or_project_page = ({
     if (!listing) return undefined
     const kind = linkedProjectKind(listing)
     if (kind && setShowActivityIndicator) {
+      const endIndicator = () => setShowActivityIndicator(false)
       setShowActivityIndicator(true)
-      const listed = await fetchLinkedProject(listing, kind).finally(() => setShowActivityIndicator(false))
-      if (listed) {
-        const project = await projectForPage(kind, listed)
-        return () =>
-          kind === 'ol'
-            ? NavigationHelpers.push('OverseasPropertiesDetails', { project })
-            : NavigationHelpers.push('ServicedApartmentDetails', { project, neighbourhood, city, propertyType: kind })
+      if (kind === 'ol') {
+        const project = await OverseasProjectModel.find_by_building_id(listing.building_id).finally(endIndicator)
+        if (project) return () => NavigationHelpers.push('OverseasPropertiesDetails', { project })
+      } else {
+        const listed = await fetchLinkedProject(listing, kind).finally(endIndicator)
+        const project = listed && (await projectForPage(kind, listed))
+        const page = { neighbourhood, city, propertyType: kind }
+        if (project) return () => NavigationHelpers.push('ServicedApartmentDetails', { project, ...page })
       }
     }
     return building && neighbourhood && city ? () => showListing({ listing, building, neighbourhood, city }) : undefined

@@ -1,11 +1,10 @@
-import { AppConfig } from '../../core/config/AppConfig'
 import type { Id } from '../../core/records'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
-import { pathSegment } from '../../core/web/pathSegment'
+import { serviceAddress } from '../../core/web/serviceAddress'
 
 const send = (method: 'POST' | 'DELETE', listing_id: Id) =>
   AuthenticationUtils.ajax_with_auth_promise({
-    url: `${AppConfig.DOMIVERA_API_URL}/listings/${pathSegment(listing_id)}/shortlistings`,
+    url: serviceAddress(['listings', listing_id, 'shortlistings']),
     method,
   })
 

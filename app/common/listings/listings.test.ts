@@ -3,7 +3,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { setI18nConfig } from '../../core/i18n'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { Building, City, Listing, Neighbourhood } from '../../core/records'
-import { CoworkingSpaceModel } from './CoworkingSpaceModel'
+import { CoworkingSpaceModel } from '../../core/models/servicedProjectModels'
 import { ListingHelpers } from './ListingHelpers'
 import { ListingShortlistApi } from './ListingShortlistApi'
 

@@ -1,17 +1,17 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 
 import type { City, Neighbourhood, ServicedProject } from '../../core/records'
+import { CoworkingSpaceModel } from '../../core/models/servicedProjectModels'
 import { openServicedProject } from './openServicedProject'
 
 const navigate = vi.hoisted(() => vi.fn())
-const find = vi.hoisted(() => vi.fn())
 const showToast = vi.hoisted(() => vi.fn())
 vi.mock('../../core/navigation/NavigationHelpers', () => ({ NavigationHelpers: { navigate } }))
-vi.mock('./CoworkingSpaceModel', () => ({ CoworkingSpaceModel: { find } }))
 vi.mock('../blocks/toast', () => ({ showToast }))
 
 const place = { neighbourhood: { id: 5 } as Neighbourhood, city: { id: 1 } as City }
 const project = { id: 3, entry_type_identifier: 'coworking_space' } as ServicedProject
+const find = vi.spyOn(CoworkingSpaceModel, 'find')
 
 vi.useFakeTimers()
 
@@ -23,10 +23,10 @@ beforeEach(() => {
 
 it('loads a co-working space before its page opens', async () => {
   const setLoading = vi.fn()
-  find.mockResolvedValue({ id: 3, details: true })
+  find.mockResolvedValue({ ...project, name: 'Loaded' })
   await openServicedProject({ project, ...place, property_type: 'sa', setLoading })
   expect(navigate).toHaveBeenCalledWith('ServicedApartmentDetails', {
-    project: { id: 3, details: true },
+    project: { ...project, name: 'Loaded' },
     ...place,
     propertyType: 'cws',
   })

@@ -1,10 +1,9 @@
 import { t } from '../../core/i18n'
+import { CoworkingSpaceModel, ServicedOfficeModel } from '../../core/models/servicedProjectModels'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { City, Neighbourhood, ServicedKind, ServicedProject } from '../../core/records'
 import { showToast } from '../blocks/toast'
-import { CoworkingSpaceModel } from './CoworkingSpaceModel'
 import { openOnce } from './openOnce'
-import { ServicedOfficeModel } from './ServicedOfficeModel'
 
 interface Options {
   project: ServicedProject

@@ -1,6 +1,5 @@
 import { isNotNil, omitBy, uniq } from 'es-toolkit'
 
-import { AppConfig } from '../../core/config/AppConfig'
 import { BuildingModel } from '../../core/models/BuildingModel'
 import { CityModel } from '../../core/models/CityModel'
 import { NeighbourhoodModel } from '../../core/models/NeighbourhoodModel'
@@ -12,6 +11,7 @@ import { ajax_with_promise } from '../../core/web/ajax_with_promise'
 import type { Reply } from '../../core/web/Reply'
 import { usePagedLoader, type Page } from '../loading/usePagedLoader'
 import { ListingHelpers } from './ListingHelpers'
+import { serviceAddress } from '../../core/web/serviceAddress'
 
 /** A row of a listing list; what the service doesn't know of the listing's place is missing. */
 export type ListingItem = {
@@ -78,7 +78,7 @@ export async function fetchData(
   if (parameters.ids?.length === 0) return [[], {}]
   await AppInitializers.run_initializers_promise()
   const reply: Reply<{ listings?: Listing[] }> = await ajax_with_promise({
-    url: `${AppConfig.DOMIVERA_API_URL}/searches/listings`,
+    url: serviceAddress(['searches', 'listings']),
     method: 'POST',
     data: { page, page_size, ...omitBy(parameters, (value) => value === undefined) },
   })

@@ -1,17 +1,14 @@
-import { AppConfig } from '../config/AppConfig'
 import type { Building, Id, NewPropertyDevelopment } from '../records'
 import { ajax_with_promise } from '../web/ajax_with_promise'
-import { pathSegment } from '../web/pathSegment'
-import { toQueryString } from '../web/queryString'
 import { deviceCountry } from './deviceLocation'
-import { joinIds } from './joinIds'
 import type { Reply } from '../web/Reply'
 import { requireList, requireRecord } from './requireMember'
+import { serviceAddress } from '../web/serviceAddress'
 
 export const BuildingModel = {
   async fetch_one_from_server(id: Id | string): Promise<Reply<{ building?: Building }>> {
-    const query = toQueryString({ user_location_country: deviceCountry() })
-    return ajax_with_promise({ url: `${AppConfig.DOMIVERA_API_URL}/buildings/${pathSegment(id)}?${query}` })
+    const query = { user_location_country: deviceCountry() }
+    return ajax_with_promise({ url: serviceAddress(['buildings', id], query) })
   },
 
   async find(id: Id | string): Promise<Building> {
@@ -20,8 +17,8 @@ export const BuildingModel = {
   },
 
   async fetch_all_from_server_by_ids(ids: Id[]): Promise<Reply<{ buildings?: Building[] }>> {
-    const query = `ids=${joinIds(ids)}&${toQueryString({ user_location_country: deviceCountry() })}`
-    return ajax_with_promise({ url: `${AppConfig.DOMIVERA_API_URL}/buildings/page/1/per/1000?${query}` })
+    const query = { ids: ids.join(), user_location_country: deviceCountry() }
+    return ajax_with_promise({ url: serviceAddress(['buildings', 'page', 1, 'per', 1000], query) })
   },
 
   async find_all_by_ids(ids: Id[] | null | undefined): Promise<Building[]> {
@@ -34,7 +31,7 @@ export const BuildingModel = {
     id: Id | string,
   ): Promise<Reply<{ new_property_development?: NewPropertyDevelopment }>> {
     return ajax_with_promise({
-      url: `${AppConfig.DOMIVERA_API_URL}/new_property_developments/${pathSegment(id)}/details`,
+      url: serviceAddress(['new_property_developments', id, 'details']),
     })
   },
 

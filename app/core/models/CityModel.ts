@@ -1,21 +1,18 @@
 import { uniq } from 'es-toolkit'
 
-import { AppConfig } from '../config/AppConfig'
 import { getDataLocale, getLocale } from '../i18n'
 import type { City, CityRegion, Id, Neighbourhood, PublicTransportRoute, SchoolCatchmentArea } from '../records'
 import { loadGuard } from '../session/loadGuard'
 import { AppInitializers } from '../start/AppInitializers'
 import { ajax_with_promise } from '../web/ajax_with_promise'
-import { pathSegment } from '../web/pathSegment'
-import { toQueryString } from '../web/queryString'
 import { sortNeighbourhoods, sortSchoolCatchmentAreas, sortTerritories } from './cityDependenciesOrder'
 import { CitySchoolCatchmentAreaModel } from './CitySchoolCatchmentAreaModel'
 import { DeviceLocationUtils } from './deviceLocation'
-import { joinIds } from './joinIds'
 import { NeighbourhoodModel } from './NeighbourhoodModel'
 import { PublicTransportRouteModel } from './PublicTransportRouteModel'
 import type { Reply } from '../web/Reply'
 import { requireList, requireRecord } from './requireMember'
+import { serviceAddress } from '../web/serviceAddress'
 
 type Setter<T> = (value: T) => void
 
@@ -27,7 +24,7 @@ export const CityModel = {
 
   async fetch_all_from_server(): Promise<City[] | undefined> {
     const reply: Reply<{ cities?: City[] }> = await ajax_with_promise({
-      url: `${AppConfig.DOMIVERA_API_URL}/cities`,
+      url: serviceAddress(['cities']),
       // A newcomer gets no further without the list, so a mute service has to count as a failure in the end.
       timeout: 15_000,
     })
@@ -35,13 +32,13 @@ export const CityModel = {
   },
 
   async fetch_one_from_server(id: Id | string): Promise<City | undefined> {
-    const url = `${AppConfig.DOMIVERA_API_URL}/cities/${pathSegment(id)}`
+    const url = serviceAddress(['cities', id])
     const reply: Reply<{ city?: City }> = await ajax_with_promise({ url })
     return reply?.data?.city
   },
 
   async fetch_all_from_server_by_ids(ids: Id[]): Promise<Reply<{ cities?: City[] }>> {
-    return ajax_with_promise({ url: `${AppConfig.DOMIVERA_API_URL}/cities/page/1/per/1000?ids=${joinIds(ids)}` })
+    return ajax_with_promise({ url: serviceAddress(['cities', 'page', 1, 'per', 1000], { ids: ids.join() }) })
   },
 
   async find(id: Id | string): Promise<City> {
@@ -95,8 +92,8 @@ export const CityModel = {
 const currentCityId = () => CityModel.current?.id
 
 async function fetchTerritories(cityId: Id): Promise<CityRegion[] | undefined> {
-  const query = toQueryString({ city_ids: [cityId], show_all: true })
-  const url = `${AppConfig.DOMIVERA_API_URL}/city_map_territories?${query}`
+  const query = { city_ids: [cityId], show_all: true }
+  const url = serviceAddress(['city_map_territories'], query)
   const reply: Reply<{ cities?: Partial<City>[] }> = await ajax_with_promise({ url })
   return reply?.data?.cities?.[0]?.city_map_territories
 }

@@ -1,13 +1,12 @@
-import { AppConfig } from '../config/AppConfig'
 import type { City, Id, SchoolCatchmentArea } from '../records'
 import { ajax_with_promise } from '../web/ajax_with_promise'
-import { pathSegment } from '../web/pathSegment'
 import type { Reply } from '../web/Reply'
 import { requireList } from './requireMember'
+import { serviceAddress } from '../web/serviceAddress'
 
 export const CitySchoolCatchmentAreaModel = {
   async fetch_all_from_server(cityId: Id): Promise<Reply<{ city?: Partial<City> }>> {
-    return ajax_with_promise({ url: `${AppConfig.DOMIVERA_API_URL}/cities/${pathSegment(cityId)}/schools/boundaries` })
+    return ajax_with_promise({ url: serviceAddress(['cities', cityId, 'schools', 'boundaries']) })
   },
 
   async fetch_and_cache_all(cityId: Id): Promise<SchoolCatchmentArea[]> {

@@ -6,7 +6,7 @@ export const DomiveraCountryEntryModel = {
   add_initializer(setCountryEntries: (countries: CountryEntry[]) => void): void {
     const errorName = 'DomiveraCountryEntryModel.fetch_and_cache_all error'
     loadReferenceListAtStart(
-      { path: '/overseas_properties/countries', member: 'countries', errorName },
+      { path: ['overseas_properties', 'countries'], member: 'countries', errorName },
       setCountryEntries,
     )
   },

@@ -1,22 +1,21 @@
-import { AppConfig } from '../config/AppConfig'
 import type { Id, ListingContactRequest } from '../records'
 import { AuthenticationUtils } from '../session/AuthenticationUtils'
-import { pathSegment } from '../web/pathSegment'
 import type { Reply } from '../web/Reply'
 import { requireRecord } from './requireMember'
+import { serviceAddress } from '../web/serviceAddress'
 
-const enquiriesUrl = () => `${AppConfig.DOMIVERA_API_URL}/my/listings/contacts/requests`
+const enquiryAddress = (segment: Id | string) => serviceAddress(['my', 'listings', 'contacts', 'requests', segment])
 
 const markAllAs = (mark: string) => async (ids: Id[]) =>
   AuthenticationUtils.ajax_with_auth_promise({
-    url: `${enquiriesUrl()}/mark_as_${mark}`,
+    url: enquiryAddress(`mark_as_${mark}`),
     method: 'PATCH',
     data: { ids },
   })
 
 export const ListingContactRequestModel = {
   async fetch_one_from_server(id: Id | string): Promise<Reply<{ listing_contact_request?: ListingContactRequest }>> {
-    return AuthenticationUtils.ajax_with_auth_promise({ url: `${enquiriesUrl()}/${pathSegment(id)}` })
+    return AuthenticationUtils.ajax_with_auth_promise({ url: enquiryAddress(id) })
   },
 
   async find(id: Id | string): Promise<ListingContactRequest> {

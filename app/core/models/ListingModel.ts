@@ -1,16 +1,15 @@
 import { uniq } from 'es-toolkit'
 
-import { AppConfig } from '../config/AppConfig'
 import type { Id, Listing } from '../records'
 import { AuthenticationUtils } from '../session/AuthenticationUtils'
 import { ajax_with_promise } from '../web/ajax_with_promise'
-import { pathSegment } from '../web/pathSegment'
 import type { Reply } from '../web/Reply'
 import { requireList, requireRecord } from './requireMember'
+import { serviceAddress } from '../web/serviceAddress'
 
 export const ListingModel = {
   async fetch_one_from_server(id: Id | string): Promise<Reply<{ listing?: Listing }>> {
-    const url = `${AppConfig.DOMIVERA_API_URL}/listings/${pathSegment(id)}`
+    const url = serviceAddress(['listings', id])
     return AuthenticationUtils.ajax_with_optional_auth_promise({ url })
   },
 
@@ -21,7 +20,7 @@ export const ListingModel = {
 
   async fetch_all_from_server_by_ids(ids: Id[]): Promise<Reply<{ listings?: Listing[] }>> {
     return ajax_with_promise({
-      url: `${AppConfig.DOMIVERA_API_URL}/searches/listings`,
+      url: serviceAddress(['searches', 'listings']),
       method: 'POST',
       data: { ids, page: 1, page_size: 1000 },
     })
@@ -36,7 +35,7 @@ export const ListingModel = {
 
   async report_listing(listing_problem_report: object) {
     return AuthenticationUtils.ajax_with_optional_auth_promise({
-      url: `${AppConfig.DOMIVERA_API_URL}/listings/problems/reports`,
+      url: serviceAddress(['listings', 'problems', 'reports']),
       method: 'POST',
       data: { listing_problem_report },
     })

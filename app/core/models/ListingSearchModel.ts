@@ -1,17 +1,16 @@
-import { AppConfig } from '../config/AppConfig'
 import type { City, Id, ListingSearch, ListingSearchFilter } from '../records'
 import { AuthenticationUtils } from '../session/AuthenticationUtils'
 import { fetchUserData, loadUserDataAtStart } from '../session/userData'
 import { AppInitializers } from '../start/AppInitializers'
-import { pathSegment } from '../web/pathSegment'
-import { toQueryString } from '../web/queryString'
 import { requireList } from './requireMember'
+import { serviceAddress } from '../web/serviceAddress'
 
-const searchesUrl = () => `${AppConfig.DOMIVERA_API_URL}/my/listing_searches`
+const searchesAddress = (path: (Id | string)[], query?: object) =>
+  serviceAddress(['my', 'listing_searches', ...path], query)
 
 const changeFrequency = (channel: 'app' | 'email') => async (id: Id, frequency: string) => {
   await AppInitializers.run_initializers_promise()
-  const url = `${searchesUrl()}/${pathSegment(id)}/update_${channel}_notifications_subscription`
+  const url = searchesAddress([id, `update_${channel}_notifications_subscription`])
   return AuthenticationUtils.ajax_with_auth_promise({ url, method: 'PATCH', data: { frequency } })
 }
 
@@ -19,31 +18,31 @@ const changeFrequency = (channel: 'app' | 'email') => async (id: Id, frequency: 
 export const ListingSearchModel = {
   async fetch_all_promise(): Promise<ListingSearch[]> {
     const errorName = 'ListingSearchModel.fetch_all_promise error'
-    const query = toQueryString({ features: ['listing_search__multiple_neighbourhoods'], city_id: 'all' })
-    const reply = await fetchUserData<{ listing_searches?: ListingSearch[] }>(`${searchesUrl()}?${query}`, errorName)
+    const query = { features: ['listing_search__multiple_neighbourhoods'], city_id: 'all' }
+    const reply = await fetchUserData<{ listing_searches?: ListingSearch[] }>(searchesAddress([], query), errorName)
     return requireList(reply?.data?.listing_searches, errorName, { data: reply })
   },
 
   async create_promise(listing_search: Partial<ListingSearchFilter>, city: Pick<City, 'id'>) {
     await AppInitializers.run_initializers_promise()
-    const url = `${searchesUrl()}?${toQueryString({ city_id: city.id })}`
+    const url = searchesAddress([], { city_id: city.id })
     return AuthenticationUtils.ajax_with_auth_promise({ url, method: 'POST', data: { listing_search } })
   },
 
   async update_promise(id: Id, listing_search: Partial<ListingSearchFilter>) {
     await AppInitializers.run_initializers_promise()
-    const url = `${searchesUrl()}/${pathSegment(id)}/update`
+    const url = searchesAddress([id, 'update'])
     return AuthenticationUtils.ajax_with_auth_promise({ url, method: 'PATCH', data: { listing_search } })
   },
 
   async destroy_promise(id: Id) {
-    return AuthenticationUtils.ajax_with_auth_promise({ url: `${searchesUrl()}/${pathSegment(id)}`, method: 'DELETE' })
+    return AuthenticationUtils.ajax_with_auth_promise({ url: searchesAddress([id]), method: 'DELETE' })
   },
 
   /** `time` is in milliseconds since 1970. */
   async update_last_seen_timestamp(id: Id, time: number) {
-    const query = toQueryString({ last_seen_listings_logical_posted_at: time })
-    const url = `${searchesUrl()}/${pathSegment(id)}/update_last_seen_timestamp?${query}`
+    const query = { last_seen_listings_logical_posted_at: time }
+    const url = searchesAddress([id, 'update_last_seen_timestamp'], query)
     return AuthenticationUtils.ajax_with_auth_promise({ url, method: 'PATCH' })
   },
 

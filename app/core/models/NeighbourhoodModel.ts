@@ -3,12 +3,10 @@ import { getDataLocale } from '../i18n'
 import type { Id, Neighbourhood } from '../records'
 import { loadGuard } from '../session/loadGuard'
 import { ajax_with_promise } from '../web/ajax_with_promise'
-import { pathSegment } from '../web/pathSegment'
-import { toQueryString } from '../web/queryString'
 import { deviceCountry } from './deviceLocation'
-import { joinIds } from './joinIds'
 import type { Reply } from '../web/Reply'
 import { requireList, requireRecord } from './requireMember'
+import { serviceAddress } from '../web/serviceAddress'
 
 let latestCityLoad = 0
 
@@ -17,8 +15,8 @@ export const NeighbourhoodModel = {
 
   async fetch_all_from_server(cityId: Id): Promise<Reply<{ neighbourhoods?: Neighbourhood[] }>> {
     const country = AppConfig.vars.deviceLocationCountryCode ?? undefined
-    const query = toQueryString({ city_id: cityId, user_location_country: country })
-    return ajax_with_promise({ url: `${AppConfig.DOMIVERA_API_URL}/neighbourhoods?${query}` })
+    const query = { city_id: cityId, user_location_country: country }
+    return ajax_with_promise({ url: serviceAddress(['neighbourhoods'], query) })
   },
 
   async fetch_and_cache_all(cityId: Id): Promise<Neighbourhood[]> {
@@ -34,13 +32,13 @@ export const NeighbourhoodModel = {
   },
 
   async fetch_one_from_server(id: Id | string): Promise<Reply<{ neighbourhood?: Neighbourhood }>> {
-    const query = toQueryString({ user_location_country: deviceCountry() })
-    return ajax_with_promise({ url: `${AppConfig.DOMIVERA_API_URL}/neighbourhoods/${pathSegment(id)}?${query}` })
+    const query = { user_location_country: deviceCountry() }
+    return ajax_with_promise({ url: serviceAddress(['neighbourhoods', id], query) })
   },
 
   async fetch_all_from_server_by_ids(ids: Id[]): Promise<Reply<{ neighbourhoods?: Neighbourhood[] }>> {
-    const query = `ids=${joinIds(ids)}&${toQueryString({ user_location_country: deviceCountry() })}`
-    return ajax_with_promise({ url: `${AppConfig.DOMIVERA_API_URL}/neighbourhoods/page/1/per/1000?${query}` })
+    const query = { ids: ids.join(), user_location_country: deviceCountry() }
+    return ajax_with_promise({ url: serviceAddress(['neighbourhoods', 'page', 1, 'per', 1000], query) })
   },
 
   async find(id: Id | string): Promise<Neighbourhood> {

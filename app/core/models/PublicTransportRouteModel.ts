@@ -1,14 +1,13 @@
-import { AppConfig } from '../config/AppConfig'
 import type { Id, PublicTransportRoute } from '../records'
 import { ajax_with_promise } from '../web/ajax_with_promise'
-import { toQueryString } from '../web/queryString'
 import type { Reply } from '../web/Reply'
 import { requireList } from './requireMember'
+import { serviceAddress } from '../web/serviceAddress'
 
 export const PublicTransportRouteModel = {
   async fetch_all_from_server(cityId: Id): Promise<Reply<{ public_transport_routes?: PublicTransportRoute[] }>> {
-    const query = toQueryString({ city_id: cityId })
-    return ajax_with_promise({ url: `${AppConfig.DOMIVERA_API_URL}/public_transport/routes?${query}` })
+    const query = { city_id: cityId }
+    return ajax_with_promise({ url: serviceAddress(['public_transport', 'routes'], query) })
   },
 
   async fetch_and_cache_all(cityId: Id): Promise<PublicTransportRoute[]> {

@@ -5,6 +5,6 @@ export const RealEstateDeveloperEntityModel = {
   add_initializer(setDeveloperEntities: (developers: RealEstateDeveloperEntity[]) => void): void {
     const errorName = 'RealEstateDeveloperEntityModel.fetch_all_from_server error'
     const member = 'real_estate_developer_entities'
-    loadReferenceListAtStart({ path: '/real_estate/developer_entities', member, errorName }, setDeveloperEntities)
+    loadReferenceListAtStart({ path: ['real_estate', 'developer_entities'], member, errorName }, setDeveloperEntities)
   },
 }

@@ -1,23 +1,23 @@
 import { reportError } from '../../platform/crashReporter'
-import { AppConfig } from '../config/AppConfig'
 import { getDataLocale } from '../i18n'
 import { loadGuard } from '../session/loadGuard'
 import { AppInitializers } from '../start/AppInitializers'
 import { ajax_with_promise } from '../web/ajax_with_promise'
 import type { Reply } from '../web/Reply'
 import { requireList } from './requireMember'
+import { serviceAddress } from '../web/serviceAddress'
 
 /**
  * Loads a list that depends on neither user nor city in every run of the start-up registry.
  * The registry doesn't wait for it, and a failure leaves the list as it was.
  */
 export function loadReferenceListAtStart<Item>(
-  { path, member, errorName }: { path: string; member: string; errorName: string },
+  { path, member, errorName }: { path: string[]; member: string; errorName: string },
   setList: (list: Item[]) => void,
 ): void {
   async function load() {
     const stillWanted = loadGuard(getDataLocale)
-    const reply: Reply<Record<string, Item[]>> = await ajax_with_promise({ url: AppConfig.DOMIVERA_API_URL + path })
+    const reply: Reply<Record<string, Item[]>> = await ajax_with_promise({ url: serviceAddress(path) })
     const list = requireList(reply?.data?.[member], errorName, { data: reply })
     if (stillWanted()) setList(list)
   }

@@ -5,6 +5,8 @@ export interface ServicedProject {
   id: Id
   name?: string | null
   building: { name: string; latitude: number; longitude: number; neighbourhood?: { id: Id } | null }
+  /** Of an office or co-working space. */
+  provider?: { id?: Id; show_provider_link?: boolean; provider_logo_url?: string | null } | null
   images?: { url?: string | null }[]
   video_id?: string | null
   youtube_video_id?: string | null

@@ -1,6 +1,5 @@
 import { version } from '../../../package.json'
 import { keyValueStore } from '../../platform/keyValueStore'
-import { AppConfig } from '../config/AppConfig'
 import { getDataLocale } from '../i18n'
 import { CityModel } from '../models/CityModel'
 import type { Reply } from '../web/Reply'
@@ -8,7 +7,7 @@ import { NavigationHelpers } from '../navigation/NavigationHelpers'
 import type { Advertisement } from '../records'
 import { loadGuard, presentSession } from '../session/loadGuard'
 import { ajax_with_promise } from '../web/ajax_with_promise'
-import { toQueryString } from '../web/queryString'
+import { serviceAddress } from '../web/serviceAddress'
 
 const SAME_BANNER_PAUSE_MS = 12 * 60 * 60 * 1000
 const LAST_SHOWN_AT_KEY = 'ADVERT_BANNER_LAST_SHOWN_AT'
@@ -38,7 +37,7 @@ export const AdsStore = {
 
   async fetch_and_invoke_ads(): Promise<void> {
     const stillWanted = loadGuard(presentSession, getDataLocale, () => CityModel.current?.id)
-    const url = `${AppConfig.DOMIVERA_API_URL}/advertisements?${toQueryString({ app_version: version })}`
+    const url = serviceAddress(['advertisements'], { app_version: version })
     const request = ajax_with_promise<Reply<{ advertisements?: Advertisement[] }>>({ url })
     const reply = await request.catch(() => null)
     const ads = reply?.data?.advertisements

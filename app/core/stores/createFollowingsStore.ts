@@ -1,13 +1,13 @@
-import { AppConfig } from '../config/AppConfig'
 import { requireList } from '../models/requireMember'
 import { fetchUserData, loadUserDataAtStart } from '../session/userData'
 import { UserSessionAuthenticationData } from '../session/UserSessionAuthenticationData'
+import { serviceAddress } from '../web/serviceAddress'
 
 interface Settings<ReadName extends string> {
   /** The name under which the store offers its read function. */
   readName: ReadName
   errorPrefix: string
-  path: string
+  path: string[]
   member: string
 }
 
@@ -18,7 +18,7 @@ export const createFollowingsStore =
     async function read(): Promise<Following[] | undefined> {
       if (!UserSessionAuthenticationData.has_auth_info()) return undefined
       const errorName = `${errorPrefix}.${readName} error`
-      const reply = await fetchUserData<Record<string, Following[]>>(AppConfig.DOMIVERA_API_URL + path, errorName)
+      const reply = await fetchUserData<Record<string, Following[]>>(serviceAddress(path), errorName)
       return requireList(reply?.data?.[member], errorName, { data: reply })
     }
 

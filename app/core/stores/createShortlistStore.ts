@@ -1,9 +1,8 @@
-import { AppConfig } from '../config/AppConfig'
 import { requireRecord } from '../models/requireMember'
 import type { Id } from '../records'
 import { AuthenticationUtils } from '../session/AuthenticationUtils'
 import { fetchUserData, loadUserDataAtStart } from '../session/userData'
-import { toQueryString } from '../web/queryString'
+import { serviceAddress } from '../web/serviceAddress'
 
 type ReplyData = Record<string, unknown>
 type SetIds = (ids: Id[]) => void
@@ -40,7 +39,8 @@ export function currentOnly(member: string): Shape<Id[], [setCurrent: SetIds]> {
 
 interface Settings<Result extends object, Setters extends SetIds[]> {
   name: string
-  path: string
+  path: string[]
+  query?: object
   shape: Shape<Result, Setters>
   /** A failure at start-up then ends the registry's wait for all stores. */
   passesFailureOn?: boolean
@@ -51,13 +51,14 @@ interface Settings<Result extends object, Setters extends SetIds[]> {
 export function createShortlistStore<Result extends object, Setters extends SetIds[]>({
   name,
   path,
+  query,
   shape,
   passesFailureOn = false,
   reportsWholeReply = false,
 }: Settings<Result, Setters>) {
   async function fetchIds(): Promise<Result> {
     const errorName = `${name}.fetch_all_ids_from_server_promise error`
-    const reply = await fetchUserData<ReplyData>(AppConfig.DOMIVERA_API_URL + path, errorName)
+    const reply = await fetchUserData<ReplyData>(serviceAddress(path, query), errorName)
     const data = reportsWholeReply ? reply : reply?.data
     return requireRecord(shape.read(reply?.data ?? {}), errorName, { data: data ?? null })
   }
@@ -75,9 +76,9 @@ export function createShortlistStore<Result extends object, Setters extends SetI
 }
 
 /** Adds one id to a shortlist, or takes it out. */
-export function shortlistChanges(path: string, idKey: string) {
+export function shortlistChanges(path: string[], idKey: string) {
   const change = (action: 'create' | 'destroy', method: 'POST' | 'DELETE') => async (id: Id) => {
-    const url = `${AppConfig.DOMIVERA_API_URL}${path}/${action}?${toQueryString({ [idKey]: id })}`
+    const url = serviceAddress([...path, action], { [idKey]: id })
     return AuthenticationUtils.ajax_with_auth_promise({ url, method })
   }
   return { shortlist: change('create', 'POST'), unshortlist: change('destroy', 'DELETE') }

@@ -18,7 +18,7 @@ export const BuildingFollowingsController = {
   ...createFollowingsStore<BuildingFollowing>()({
     readName: 'fetch_all_building_followings_from_server_promise',
     errorPrefix: 'FollowingsController',
-    path: '/my/building_followings',
+    path: ['my', 'building_followings'],
     member: 'building_followings',
   }),
   is_followed(followings: Loaded<BuildingFollowing>, id: Id | string, follow_type: string): boolean {
@@ -31,7 +31,7 @@ export const NeighbourhoodFollowingsController = {
   ...createFollowingsStore<NeighbourhoodFollowing>()({
     readName: 'fetch_all_neighbourhood_followings_from_server_promise',
     errorPrefix: 'FollowingsController',
-    path: '/my/neighbourhood_followings',
+    path: ['my', 'neighbourhood_followings'],
     member: 'neighbourhood_followings',
   }),
   is_followed(followings: Loaded<NeighbourhoodFollowing>, id: Id, follow_type: string): boolean {
@@ -43,7 +43,7 @@ export const CountryFollowingsController = {
   ...createFollowingsStore<CountryFollowing>()({
     readName: 'fetch_all_country_followings_from_server_promise',
     errorPrefix: 'FollowingsController',
-    path: '/my/following/countries',
+    path: ['my', 'following', 'countries'],
     member: 'domivera_country_user_follow_relationships',
   }),
   is_followed: (followings: Loaded<CountryFollowing>, name_en: string) =>
@@ -54,7 +54,7 @@ export const FollowedSchoolsAuthenticationData = {
   ...createFollowingsStore<SchoolFollowing>()({
     readName: 'fetch_all_school_followings_from_server_promise',
     errorPrefix: 'FollowedSchoolsAuthenticationData',
-    path: '/my/following/schools',
+    path: ['my', 'following', 'schools'],
     member: 'city_school_user_follow_relationships',
   }),
   is_followed: (followings: Loaded<SchoolFollowing>, id: Id) =>
@@ -65,7 +65,7 @@ export const FollowedLandmarksAuthenticationData = {
   ...createFollowingsStore<LandmarkFollowing>()({
     readName: 'fetch_all_landmark_followings_from_server_promise',
     errorPrefix: 'FollowedLandmarksAuthenticationData',
-    path: '/my/following/landmarks',
+    path: ['my', 'following', 'landmarks'],
     member: 'domivera_landmark_user_follow_relationships',
   }),
   is_followed: (followings: Loaded<LandmarkFollowing>, id: Id) => holds(followings, (item) => item.landmark?.id === id),
@@ -75,7 +75,7 @@ export const FollowedPublicTransportStopsAuthenticationData = {
   ...createFollowingsStore<PublicTransportStopFollowing>()({
     readName: 'fetch_all_public_transport_stops_followings_from_server_promise',
     errorPrefix: 'FollowedPublicTransportStopsAuthenticationData',
-    path: '/my/following/public_transport_stops',
+    path: ['my', 'following', 'public_transport_stops'],
     member: 'public_transport_stop_user_follow_relationships',
   }),
   is_followed: (followings: Loaded<PublicTransportStopFollowing>, id: Id) =>
@@ -86,7 +86,7 @@ export const FollowedStreetsAuthenticationData = {
   ...createFollowingsStore<StreetFollowing>()({
     readName: 'fetch_all_street_followings_from_server_promise',
     errorPrefix: 'FollowedStreetsAuthenticationData',
-    path: '/my/following/streets',
+    path: ['my', 'following', 'streets'],
     member: 'domivera_street_user_follow_relationships',
   }),
   is_followed: (followings: Loaded<StreetFollowing>, id: Id) =>
@@ -96,7 +96,7 @@ export const FollowedStreetsAuthenticationData = {
 export const FollowedSpecialCategoriesAuthenticationData = createFollowingsStore<SpecialCategoryFollowing>()({
   readName: 'fetch_all_special_categories_followings_from_server_promise',
   errorPrefix: 'FollowedSpecialCategoriesAuthenticationData',
-  path: '/my/following/special_categories',
+  path: ['my', 'following', 'special_categories'],
   member: 'domivera_special_categories_followings',
 })
 

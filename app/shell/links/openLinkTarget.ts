@@ -5,12 +5,11 @@ import { AppConfig } from '../../core/config/AppConfig'
 import { BuildingModel } from '../../core/models/BuildingModel'
 import { ListingModel } from '../../core/models/ListingModel'
 import { NeighbourhoodModel } from '../../core/models/NeighbourhoodModel'
+import { OverseasProjectModel } from '../../core/models/OverseasProjectModel'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { RouteParams } from '../../core/navigation/RouteParams'
-import type { Id, ListingSearchFilter, SearchSectionCode } from '../../core/records'
+import type { ListingSearchFilter, SearchSectionCode } from '../../core/records'
 import { UserSessionAuthenticationData } from '../../core/session/UserSessionAuthenticationData'
-import { ajax_with_promise } from '../../core/web/ajax_with_promise'
-import { toQueryString } from '../../core/web/queryString'
 import type { LinkParams } from './Link'
 import type { LinkSetters, LinkTarget, TargetInCity } from './LinkTarget'
 import { neighbourhoodIdsOf } from './neighbourhoodIdsOf'
@@ -141,11 +140,7 @@ async function openOverseasProperties(target: LinkTarget): Promise<void> {
   setCurrentSearchSection('op')
   navigate('OverseasProperties')
   if (!id) return
-  const url = `${AppConfig.DOMIVERA_API_URL}/overseas_properties/available_property_projects`
-  const reply = await ajax_with_promise<{ data?: { available_property_projects?: { id: Id }[] } }>({
-    url: `${url}?${toQueryString({ building_ids: [id] })}`,
-  }).catch(() => null)
-  const project = reply?.data?.available_property_projects?.[0]
+  const project = await OverseasProjectModel.find_by_building_id(id).catch(() => undefined)
   if (project) navigate('OverseasPropertiesDetails', { project })
 }
 

@@ -1,35 +1,35 @@
 import { cloneDeep } from 'es-toolkit'
 
-import { CoworkingSpaceModel } from '../../common/listings/CoworkingSpaceModel'
-import { ServicedOfficeModel } from '../../common/listings/ServicedOfficeModel'
 import { AppConfig } from '../../core/config/AppConfig'
 import { NeighbourhoodModel } from '../../core/models/NeighbourhoodModel'
+import {
+  ColivingSpaceModel,
+  CoworkingSpaceModel,
+  ServicedApartmentModel,
+  ServicedOfficeModel,
+} from '../../core/models/servicedProjectModels'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { Id, ServicedApartmentFilter, ServicedKind, ServicedProject } from '../../core/records'
-import { ajax_with_promise } from '../../core/web/ajax_with_promise'
-import { pathSegment } from '../../core/web/pathSegment'
-import { toQueryString } from '../../core/web/queryString'
 import type { TargetInCity } from './LinkTarget'
 
 interface ServicedSection {
   code: ServicedKind
   criteria: Partial<ServicedApartmentFilter>
-  findProject: (id: string, neighbourhood: string) => Promise<ServicedProject | null | undefined>
+  findProject: (id: string, neighbourhood: string) => Promise<ServicedProject>
 }
 
 /** These projects have names of their own only within their neighbourhood. */
-const findIn = (path: string) => async (id: string, neighbourhood: string) => {
-  const query = toQueryString({ neighbourhood: neighbourhood.toLowerCase() })
-  const url = `${AppConfig.DOMIVERA_API_URL}/${path}/${pathSegment(id.toLowerCase())}/details?${query}`
-  return (await ajax_with_promise<{ data?: ServicedProject }>({ url }))?.data
-}
+const findIn =
+  ({ find }: typeof ServicedApartmentModel) =>
+  (id: string, neighbourhood: string) =>
+    find(id.toLowerCase(), neighbourhood.toLowerCase())
 
 const sections: Record<string, ServicedSection> = {
-  coliving_spaces: { code: 'cls', criteria: { is_commercial_listing: false }, findProject: findIn('coliving_spaces') },
+  coliving_spaces: { code: 'cls', criteria: { is_commercial_listing: false }, findProject: findIn(ColivingSpaceModel) },
   serviced_apartments: {
     code: 'sa',
     criteria: { is_rental: true, is_commercial_listing: false },
-    findProject: findIn('serviced_apartments'),
+    findProject: findIn(ServicedApartmentModel),
   },
   coworking_spaces: {
     code: 'cws',
@@ -41,10 +41,6 @@ const sections: Record<string, ServicedSection> = {
     criteria: { is_rental: true, is_commercial_listing: true },
     findProject: (id) => ServicedOfficeModel.find(id),
   },
-}
-
-interface Office {
-  provider?: { id?: Id; show_provider_link?: boolean; provider_logo_url?: string | null } | null
 }
 
 const { navigate } = NavigationHelpers
@@ -81,11 +77,8 @@ async function openInNeighbourhood(target: TargetInCity, section: ServicedSectio
 
 /** An office provider with a page of its own is named in place of a neighbourhood. */
 async function openListedProvider(target: TargetInCity, section: ServicedSection): Promise<void> {
-  const url = `${AppConfig.DOMIVERA_API_URL}/serviced_offices`
-  const reply = await ajax_with_promise<{ data?: { serviced_offices?: Office[] } }>({ url })
-  const provider = reply?.data?.serviced_offices?.find(
-    (office) => office.provider?.show_provider_link === true,
-  )?.provider
+  const offices = await ServicedOfficeModel.fetch_all_from_server()
+  const provider = offices?.find((office) => office.provider?.show_provider_link === true)?.provider
   if (provider?.id) openProviderPage(provider.id, provider.provider_logo_url)
   else openSearch(target, section)
 }
