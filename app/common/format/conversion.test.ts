@@ -1,7 +1,8 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { afterEach, beforeEach, expect, it } from 'vitest'
 
 import { AppConfig } from '../../core/config/AppConfig'
 import { AppInitializers } from '../../core/start/AppInitializers'
+import { fakeService } from '../../core/web/fakeService.fixture'
 import { AreaUnits } from './AreaUnits'
 import { CurrencyConverter } from './CurrencyConverter'
 
@@ -12,7 +13,7 @@ const builtInRates = structuredClone(AppConfig.currencyConversion)
 beforeEach(() => AppInitializers.reset_state())
 afterEach(() => {
   Object.assign(AppConfig.currencyConversion, structuredClone(builtInRates))
-  vi.unstubAllGlobals()
+  service.reset()
 })
 
 it.each([
@@ -32,12 +33,8 @@ it('hands back what needs no conversion and null for what can’t be converted',
   ])
 })
 
-const feed = (reply: () => Response) => {
-  const request = vi.fn<(url: string) => Promise<Response>>(async () => reply())
-  vi.stubGlobal('fetch', request)
-  CurrencyConverter.add_initializer()
-  return request
-}
+const service = fakeService()
+const feed = `${AppConfig.CURRENCY_RATES_URL}/daily/hkd.json`
 
 it('takes sound rates for known currencies from the daily feed', async () => {
   const rates = {
@@ -48,15 +45,16 @@ it('takes sound rates for known currencies from the daily feed', async () => {
     odd: null,
     proto: { code: '__proto__', rate: 2 },
   }
-  const request = feed(() => Response.json(rates))
+  service.answer(feed, rates)
+  CurrencyConverter.add_initializer()
   await AppInitializers.run_initializers_promise(true)
-  expect(request.mock.calls[0]![0]).toMatch(/\/daily\/hkd\.json\?locale=/)
   expect(convert(1000, 'USD')).toBe(125)
   expect(AppConfig.currencyConversion).toEqual({ ...builtInRates, USD: { ...builtInRates.USD, ratio_from_hkd: 0.125 } })
 })
 
 it('keeps its rates when the feed fails', async () => {
-  feed(() => new Response('', { status: 500 }))
+  service.answer(feed, new Response('', { status: 500 }))
+  CurrencyConverter.add_initializer()
   await AppInitializers.run_initializers_promise(true)
   expect(AppConfig.currencyConversion).toEqual(builtInRates)
 })

@@ -4,6 +4,7 @@ import { setI18nConfig } from '../../core/i18n'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { Building, City, Listing, Neighbourhood } from '../../core/records'
 import { CoworkingSpaceModel } from '../../core/models/servicedProjectModels'
+import { fakeService } from '../../core/web/fakeService.fixture'
 import { ListingHelpers } from './ListingHelpers'
 import { ListingShortlistApi } from './ListingShortlistApi'
 
@@ -123,17 +124,9 @@ describe('the service', () => {
   const office = listing({ business_center: { id: 6, type: 'serviced_office' } })
   const overseas = listing({ building_type_identifier: 'overseas_marketing' })
 
-  /** Answers by path; a path that isn't there gets a 404. */
+  const service = fakeService()
   const serve = (replies: Record<string, object>) => {
-    const requests: string[] = []
-    vi.stubGlobal('fetch', async (address: string, { method }: RequestInit) => {
-      const url = new URL(address)
-      url.searchParams.delete('locale')
-      const path = url.pathname.replace('/api', '')
-      requests.push(`${method} ${path}${decodeURIComponent(url.search)}`)
-      return path in replies ? Response.json({ data: replies[path] }) : new Response('', { status: 404 })
-    })
-    return requests
+    for (const [path, data] of Object.entries(replies)) service.answer(path, { data })
   }
   const isPageView = (request: string) => request.includes('page_view')
 
@@ -142,26 +135,26 @@ describe('the service', () => {
   beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'], now: (now += 60_000) }))
   afterEach(() => {
     vi.useRealTimers()
-    vi.unstubAllGlobals()
+    service.reset()
     push.mockClear()
   })
 
   it('gives what a listing’s page needs, and one page for two taps', async () => {
-    const requests = serve({
+    serve({
       '/buildings/70': { building: place.building },
       '/neighbourhoods/700': { neighbourhood: place.neighbourhood },
       '/cities/1': { city: place.city },
     })
     await Promise.all([ListingHelpers.open_listing_page(listing()), ListingHelpers.open_listing_page(listing())])
     expect(push.mock.calls).toEqual([['ListingDetails', { listing: listing(), ...place }]])
-    expect(requests.filter(isPageView)).toHaveLength(1)
+    expect(service.calls().filter(isPageView)).toHaveLength(1)
   })
 
   it('opens nothing when a look-up fails, and the next tap works', async () => {
-    const requests = serve({ '/buildings/70': { building: place.building } })
+    serve({ '/buildings/70': { building: place.building } })
     await ListingHelpers.open_listing_page(listing())
     expect(push).not.toHaveBeenCalled()
-    expect(requests.filter(isPageView)).toEqual([])
+    expect(service.calls().filter(isPageView)).toEqual([])
     await ListingHelpers.open_listing_or_project_page({ listing: listing(), ...place })
     expect(push).toHaveBeenCalledOnce()
   })
@@ -202,11 +195,11 @@ describe('the service', () => {
       ['ListingDetails', { listing: office, ...place }],
     ],
   ])('opens %s', async (_, chosen, replies, expectedRequests, opened) => {
-    const requests = serve(replies)
+    serve(replies)
     const setShowActivityIndicator = vi.fn()
     await ListingHelpers.open_listing_or_project_page({ listing: chosen, ...place, setShowActivityIndicator })
     expect(push.mock.calls).toEqual([opened])
-    expect(requests).toEqual(expectedRequests)
+    expect(service.calls()).toEqual(expectedRequests)
     expect(setShowActivityIndicator.mock.calls).toEqual([[true], [false]])
   })
 
@@ -231,22 +224,22 @@ describe('the service', () => {
   })
 
   it('hears of shown listings, but not of none', () => {
-    const requests = serve({})
+    serve({})
     ListingHelpers.track_listing_impressions([])
-    expect(requests).toEqual([])
+    expect(service.calls()).toEqual([])
     ListingHelpers.track_listing_impressions([1, 2])
-    expect(requests).toEqual(['POST /listings/tracking/events/impression/increment'])
+    expect(service.calls()).toEqual(['POST /listings/tracking/events/impression/increment'])
   })
 
   it('must send a project’s details and knows a shortlist only with a session', async () => {
-    const requests = serve({ '/coworking_spaces/3/details': {} })
+    serve({ '/coworking_spaces/3/details': {} })
     await expect(CoworkingSpaceModel.find(3)).rejects.toMatchObject({
       name: 'CoworkingSpaceModel.find error',
       message: 'UNKNOWN_SERVER_SCHEMA_ERROR',
       coworking_space_data: '{}',
     })
-    requests.length = 0
+    service.reset()
     await expect(ListingShortlistApi.shortlist(7)).rejects.toMatchObject({ message: 'CANNOT_BE_AUTHENTICATED' })
-    expect(requests).toEqual([])
+    expect(service.calls()).toEqual([])
   })
 })

@@ -1,14 +1,14 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 
 import { UserContext } from '../../core/contexts/UserContext'
+import { UserSessionAuthenticationData } from '../../core/session/UserSessionAuthenticationData'
+import { fakeService, settle } from '../../core/web/fakeService.fixture'
 import { setHeart } from '../blocks/useOptimisticHeart'
 import { listingHeart, servicedProjectHeart } from './useShortlistHeart'
 
-const ajax = vi.hoisted(() => vi.fn())
-vi.mock('../../core/session/AuthenticationUtils', () => ({
-  AuthenticationUtils: { ajax_with_auth_promise: ajax, ajax_with_optional_auth_promise: ajax },
-}))
 vi.mock('../blocks/toast', () => ({ showToast: () => {} }))
+
+const service = fakeService()
 
 const listings = () => {
   const { shortlistedListingIds, shortlistedExpiredListingIds } = UserContext.getState()
@@ -16,7 +16,9 @@ const listings = () => {
 }
 
 beforeEach(() => {
-  ajax.mockReset().mockResolvedValue({})
+  service.reset()
+  for (const id of [1, 2, 3, 9]) service.answer(`/listings/${id}/shortlistings`, {})
+  UserSessionAuthenticationData.set('key', 'secret')
   UserContext.setState({ shortlistedListingIds: [10, 9], shortlistedExpiredListingIds: [3] })
 })
 
@@ -34,20 +36,19 @@ it('takes a listing out of whichever list holds it', async () => {
 })
 
 it('tells the service of quick taps one after the other', async () => {
-  const arrived: string[] = []
-  ajax.mockImplementation(async ({ method }) => {
-    if (method === 'POST') await new Promise((resolve) => setTimeout(resolve, 20))
-    arrived.push(method)
-  })
-  await Promise.all([setHeart(listingHeart({ id: 2 }, false), true), setHeart(listingHeart({ id: 2 }, true), false)])
-  expect(arrived).toEqual(['POST', 'DELETE'])
+  const answer = service.hold('POST /listings/2/shortlistings')
+  const taps = [setHeart(listingHeart({ id: 2 }, false), true), setHeart(listingHeart({ id: 2 }, true), false)]
+  await settle()
+  expect(service.calls()).toEqual(['POST /listings/2/shortlistings'])
+  answer({})
+  await Promise.all(taps)
+  expect(service.calls()).toEqual(['POST /listings/2/shortlistings', 'DELETE /listings/2/shortlistings'])
 })
 
 it('reads the lists back after a failure', async () => {
-  ajax.mockImplementation(async ({ method }) => {
-    if (method) throw new Error('lost')
-    return { data: { listing_ids: [5], expired_listing_ids: [6], coworking_space_ids: [8] } }
-  })
+  service.reset()
+  service.answer('/my/shortlisted_listings/ids', { data: { listing_ids: [5], expired_listing_ids: [6] } })
+  service.answer('/my/shortlisted_coworking_space_entries/ids', { data: { coworking_space_ids: [8] } })
   await setHeart(listingHeart({ id: 2 }, false), true)
   await setHeart(servicedProjectHeart(2, 'cws', false), true)
   expect(listings()).toEqual({ current: [5], expired: [6] })
@@ -60,5 +61,7 @@ it('shortlists an office under its own kind', async () => {
     shortlistedServicedOfficeEntryIds: [4],
     shortlistedServicedApartmentEntryIds: [],
   })
-  expect(ajax.mock.calls[0]![0].url).toContain('domivera_business_center_entry_id=4')
+  expect(service.calls()[0]).toBe(
+    'POST /my/shortlisted_domivera_business_center_entries/create?domivera_business_center_entry_id=4',
+  )
 })

@@ -1,12 +1,14 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 
+import { AppConfig } from '../../core/config/AppConfig'
+import { fakeService } from '../../core/web/fakeService.fixture'
 import { device } from '../../platform/device'
 
-const { showAlert, navigate, lookUp } = vi.hoisted(() => ({ showAlert: vi.fn(), navigate: vi.fn(), lookUp: vi.fn() }))
+const { showAlert, navigate } = vi.hoisted(() => ({ showAlert: vi.fn(), navigate: vi.fn() }))
 vi.mock('../../platform/alerts', () => ({ showAlert }))
 vi.mock('../../core/navigation/NavigationHelpers', () => ({ NavigationHelpers: { navigate } }))
-vi.mock('../../core/web/ajax_with_promise', () => ({ ajax_with_promise: lookUp }))
 
+const service = fakeService()
 const DAY = 86400000
 const { version } = device
 
@@ -15,7 +17,7 @@ async function start(record: object, latest = version) {
   vi.resetModules()
   const { keyValueStore } = await import('../../platform/keyValueStore')
   keyValueStore.set('APP_VERSION_AND_RATING_INFO', record)
-  lookUp.mockResolvedValue({ results: [{ version: latest }] })
+  service.answer(`${AppConfig.STORE_LOOKUP_URL}/lookup`, { results: [{ version: latest }] })
   const { UpgradeAndRating } = await import('./UpgradeAndRating')
   UpgradeAndRating.invoke_upgrade_and_rating()
   UpgradeAndRating.invoke_upgrade_and_rating()

@@ -1,15 +1,13 @@
-import { expect, it, vi } from 'vitest'
+import { expect, it } from 'vitest'
 
 import { AppConfig } from '../config/AppConfig'
-import { settle } from '../web/fakeService.fixture'
+import { fakeService, settle } from '../web/fakeService.fixture'
 import { DeviceLocationUtils } from './deviceLocation'
 
-const answers = (place: unknown, tileIsReachable: boolean) =>
-  vi.stubGlobal('fetch', async (url: string) => {
-    if (url.includes('/json')) return new Response(JSON.stringify(place), { status: place ? 200 : 503 })
-    if (!tileIsReachable) throw new TypeError('Network request failed')
-    return new Response('an image')
-  })
+const service = fakeService()
+const lostNetwork = () => {
+  throw new TypeError('Network request failed')
+}
 
 it.each([
   ['is found', { countryCode: 'TW', city: '', isp: 'Net' }, false, { country: 'TW', city: '-N/A-', isp: 'Net' }],
@@ -23,7 +21,8 @@ it.each([
     userISP: 'Old',
     networkType: null,
   })
-  answers(place, tileIsReachable)
+  service.answer(`${AppConfig.IP_GEOLOCATION_URL}/json`, place ?? new Response('', { status: 503 }))
+  service.answer(`${AppConfig.MAP_TILE_PROBE_URL}/vt`, tileIsReachable ? new Response('an image') : lostNetwork)
   await DeviceLocationUtils.detect_and_set_device_info_and_location()
   await settle()
   expect(vars).toMatchObject({ deviceLocationCountryCode: country, deviceLocationCity: city, userISP: isp })

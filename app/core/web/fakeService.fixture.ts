@@ -4,7 +4,7 @@ import { AppConfig } from '../config/AppConfig'
 
 interface SentRequest {
   method: string
-  /** The decoded path and query below the service's address, without the locale. */
+  /** The decoded path and query below the service's address, without the locale; outside services' addresses whole. */
   path: string
   body?: unknown
   hasSession: boolean
@@ -12,7 +12,10 @@ interface SentRequest {
 
 type Answer = unknown | (() => unknown)
 
-/** Stands in for the web service: a path without an answer is not found; an answer may be a promise that a test settles. */
+/**
+ * Stands in for the web service, and by their whole addresses for outside ones. What has no answer is not found.
+ * An answer is a body, a `Response`, or a function that gives either, late or never, or throws for a lost network.
+ */
 export function fakeService() {
   const answers = new Map<string, Answer>()
   const requests: SentRequest[] = []
@@ -21,17 +24,21 @@ export function fakeService() {
     const path = decodeURIComponent(url.replace(AppConfig.DOMIVERA_API_URL, '').replace(/[?&]locale=[^&]*$/, ''))
     const { locale: _locale, ...body } = init.body ? JSON.parse(String(init.body)) : {}
     const hasSession = Object.keys(init.headers ?? {}).some((name) => name.endsWith('-Authorization'))
-    requests.push({ method: init.method ?? 'GET', path, ...(init.body ? { body } : {}), hasSession })
+    const method = init.method ?? 'GET'
+    requests.push({ method, path, ...(init.body ? { body } : {}), hasSession })
 
-    const answer = answers.get(path) ?? answers.get(path.replace(/\?.*/, ''))
+    const places = [path, path.replace(/\?.*/, '')].flatMap((place) => [`${method} ${place}`, place])
+    const answer = answers.get(places.find((place) => answers.has(place)) ?? '')
     const reply = await (typeof answer === 'function' ? answer() : answer)
+    if (reply instanceof Response) return reply.clone()
     return reply === undefined ? new Response('{}', { status: 404 }) : new Response(JSON.stringify(reply))
   })
 
   return {
     requests,
     paths: () => requests.map(({ path }) => path),
-    /** For a path with or without its query. */
+    calls: () => requests.map(({ method, path }) => `${method} ${path}`),
+    /** For a path with or without its query, and with or without a method before it: "DELETE /users/sessions". */
     answer: (path: string, reply: Answer) => answers.set(path, reply),
     /** Holds the answer back until the returned function is called with it. */
     hold(path: string): (reply: unknown) => void {
