@@ -1,4 +1,5 @@
 import { fullName, type Building } from './data/buildings'
+import { describeListing } from './data/descriptions'
 import {
   TAIPEI,
   type City,
@@ -187,23 +188,23 @@ export class Records {
       school_catchment_areas: this.world.schoolAreas
         .filter(({ id }) => building.neighbourhood.schoolAreaIds.includes(id))
         .map((area) => this.schoolArea(area, locale)),
-      floor_plan_images: building.floorPlan
-        ? [
-            {
-              versions: {
-                enlarged: { url: `/pictures/plan/${building.id}.jpg?w=1200&h=900` },
-                thumbnail: { url: `/pictures/plan/${building.id}.jpg?w=400&h=300` },
-              },
-            },
-          ]
-        : [],
+      floor_plan_images: Array.from({ length: building.floorPlan ? 1 + (building.id % 3) : 0 }, (_, index) => {
+        const plan = `/pictures/plan/${building.id * 10 + index}.jpg`
+        return {
+          versions: { enlarged: { url: `${plan}?w=1200&h=900` }, thumbnail: { url: `${plan}?w=460&h=345` } },
+        }
+      }),
+      ...handoverOf(building),
+      general_description: describeBuilding(building, locale),
     }
   }
 
-  listing({ record, project, agency }: Listing, locale: Locale) {
+  listing(listing: Listing, locale: Locale) {
+    const { record, project, agency } = listing
     const link = project && { id: project.id, name: inLocale(project.name, locale) }
     return {
       ...record,
+      property_summary_translations: describeListing(listing),
       property_agency_name: agency ? inLocale(agency.name, locale) : null,
       real_estate_agency_logo_url: agency?.logo ?? null,
       ...(project?.type === 'serviced_apartment' && { serviced_apartment: link }),
@@ -246,7 +247,7 @@ export class Records {
 
   overseasProject({ building, images, featured, units }: OverseasProject, locale: Locale) {
     const city = this.world.cities.find(({ id }) => id === building.cityId)!
-    const areas = units.map(({ record }) => record.net_area)
+    const areas = units.map(({ record }) => Number(record.net_area))
     const rooms = units.map(({ record }) => record.bedrooms_count)
     return {
       id: building.id,
@@ -290,6 +291,40 @@ export class Records {
       all_agent_contact_users: [],
     }
   }
+}
+
+/** Known for the newer buildings; estates are handed over block by block. */
+function handoverOf({ id, builtYear, phases, blocks }: Building) {
+  if (builtYear < new Date().getFullYear() - 15 || id % 4 === 0) return {}
+  const month = id % 11
+  const time = (year: number) => new Date(Date.UTC(year, month, 15)).toISOString()
+  return {
+    handover_start_time: time(builtYear),
+    handover_end_time: phases.length + blocks.length > 0 ? time(builtYear + 1) : null,
+  }
+}
+
+function describeBuilding(building: Building, locale: Locale): string | null {
+  const { phases, blocks, facilities, floors, neighbourhood, builtYear } = building
+  if (phases.length + blocks.length === 0) return null
+  const towers = blocks.length + phases.reduce((sum, phase) => sum + phase.blocks.length, 0)
+  if (locale === 'en') {
+    const extras = [
+      facilities.club_house && 'a club house',
+      facilities.swimming_pool && 'a swimming pool',
+      facilities.tennis_court && 'tennis courts',
+      facilities.private_garden && 'gardens',
+    ].filter(Boolean)
+    return `${fullName(building).en} has ${towers} towers of up to ${floors} floors in ${neighbourhood.name.en}, completed in ${builtYear}.${extras.length ? ` Residents share ${extras.join(', ').replace(/, ([^,]*)$/, ' and $1')}.` : ''}`
+  }
+  const extras = [
+    facilities.club_house && '會所',
+    facilities.swimming_pool && '泳池',
+    facilities.tennis_court && '網球場',
+    facilities.private_garden && '花園',
+  ].filter(Boolean)
+  const zh = `${fullName(building).zh}位於${neighbourhood.name.zh}，共${towers}座，樓高最多${floors}層，${builtYear}年落成。${extras.length ? `設有${extras.join('、')}。` : ''}`
+  return inLocale({ en: '', zh }, locale)
 }
 
 function describe(place: Neighbourhood, locale: Locale): string {

@@ -69,17 +69,23 @@ const TESTS: Record<string, (listing: Listing) => boolean> = {
 const COMMERCIAL_TYPES = ['is_type_commercial_shop', 'is_type_commercial_office', 'is_type_commercial_industrial']
 
 /** The area that cards show: net for homes, gross for business premises. */
-const areaOf = ({ record }: Listing): number => (record.is_commercial_listing ? record.gross_area : record.net_area)
+const areaOf = ({ record }: Listing): number | null =>
+  record.is_commercial_listing ? record.gross_area : record.net_area
 
 /** Builds the test once, so that each of some thousand listings passes only the criteria in use. */
 export function matcher(filter: Filter, now = Date.now()): (listing: Listing) => boolean {
   const tests: ((listing: Listing) => boolean)[] = []
-  const range = (min: unknown, max: unknown, valueOf: (listing: Listing) => number) => {
+  const range = (min: unknown, max: unknown, valueOf: (listing: Listing) => number | null) => {
     const low = amount(min)
     const high = amount(max)
-    if (low !== null) tests.push((listing) => valueOf(listing) >= low)
-    if (high !== null) tests.push((listing) => valueOf(listing) <= high)
-    return low !== null || high !== null
+    const limited = low !== null || high !== null
+    if (limited) {
+      tests.push((listing) => {
+        const value = valueOf(listing)
+        return value !== null && value >= (low ?? -Infinity) && value <= (high ?? Infinity)
+      })
+    }
+    return limited
   }
   const oneOf = (wanted: unknown, valuesOf: (listing: Listing) => unknown[]) => {
     const set = new Set(Array.isArray(wanted) ? wanted.map(String) : idList(wanted).map(String))
@@ -150,7 +156,7 @@ const ORDERS: Record<string, (listing: Listing) => number> = {
   score: ({ score }) => score,
   time: ({ record }) => Date.parse(record.posted_at),
   price: ({ record }) => record.price,
-  gross: areaOf,
+  gross: (listing) => areaOf(listing) ?? 0,
   price_area: perArea,
 }
 

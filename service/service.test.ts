@@ -244,3 +244,70 @@ test('pictures come as bitmaps of the size asked for', async () => {
     if (type === 'jpeg') expect(picture).toMatchObject({ width: 320, height: 200 })
   }
 })
+
+test('what was paid is one story in records, units and figures', async () => {
+  const { data } = await search({ is_rental: false })
+  const get = async (path: string) => (await call('GET', `/api/real_estate/transaction/${path}`)).body
+  const [start, end] = [new Date(Date.now() - 300 * 86400_000), new Date()]
+  start.setUTCDate(1)
+  start.setUTCHours(0, 0, 0, 0)
+  const period = `start_date=${start.toISOString()}&end_date=${end.toISOString()}`
+  const id = data.listings.map(({ building_id }) => building_id)[0]
+
+  const first = await get(`records?building_id=${id}&page_size=1000&allow_empty_net_area_size=true`)
+  const sales: Json[] = first.data.real_estate_transaction_records
+  const recent = sales.filter(({ registered_at }) => new Date(registered_at) >= start)
+  expect(recent.length).toBeGreaterThan(0)
+  expect(sales.map(({ registered_at }) => registered_at)).toEqual(
+    sales.map(({ registered_at }) => registered_at).sort((a, b) => b.localeCompare(a)),
+  )
+  expect(sales.every(({ building }) => building.id === id)).toBe(true)
+
+  const { units } = (await call('GET', `/api/buildings/${id}/units`)).body.data
+  expect(units.flatMap((unit: Json) => unit.real_estate_transactions)).toHaveLength(sales.length)
+
+  const figures = (await get(`statistics?building_id=${id}&${period}`)).data
+  expect(figures.total_cases).toBe(recent.length)
+  expect(figures.total_turnover).toBe(recent.reduce((sum, { price }) => sum + price, 0))
+  expect(
+    figures.transaction_statistics_grouped_by_interval.reduce(
+      (sum: number, row: Json) => sum + row.transaction_count,
+      0,
+    ),
+  ).toBe(recent.length)
+
+  const measured = await get(`records?building_id=${id}&page=2&page_size=3`)
+  expect(measured.data.real_estate_transaction_records.map((sale: Json) => sale.id)).toEqual(
+    sales
+      .filter(({ net_area_size }) => net_area_size)
+      .slice(3, 6)
+      .map((sale) => sale.id),
+  )
+})
+
+test('a home loan is paid off by its schedule', async () => {
+  const query = 'listing_price=6000000&loan_term_years=1&loan_term_months=6&loan_amount_percentage=60'
+  const { data } = (
+    await call('GET', `/api/real_estate/mortgages/calculator/schedule?${query}&annual_interest_rate_percentage=3.25`)
+  ).body
+  const months = data.schedule_data.flatMap((year: Json) => year.monthly_schedule)
+  expect(months).toHaveLength(18)
+  expect(months.at(-1).loan_balance).toBe(0)
+  expect(months.reduce((sum: number, month: Json) => sum + month.principle, 0)).toBeCloseTo(3600000, 0)
+  expect(data).toMatchObject({ total_principal: 3600000, stamp_duty: 135000, down_payment: 2400000 })
+})
+
+test('a listing report must say what is wrong and who says so', async () => {
+  const { data } = await search({})
+  const report = { listing_id: data.listings[0].id, problem_type: 'spam', reporter_email: 'a@example.com' }
+  const send = async (change: object) => {
+    const { status, body } = await call('POST', '/api/listings/problems/reports', {
+      listing_problem_report: { ...report, ...change },
+    })
+    return [status, body.data.errors?.[0].path]
+  }
+  expect(await send({})).toEqual([200, undefined])
+  expect(await send({ listing_id: 1 })).toEqual([404, undefined])
+  for (const [member, value] of Object.entries({ problem_type: 'boring', reporter_email: 'abc', reporter_phone: '12' }))
+    expect(await send({ [member]: value })).toEqual([422, `listing_problem_report.${member}`])
+})

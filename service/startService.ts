@@ -8,11 +8,13 @@ import { makeWorld } from './data/world'
 import { addAccountEndpoints } from './endpoints/account'
 import { addDrawings } from './endpoints/drawings'
 import { addListingEndpoints } from './endpoints/listings'
+import { addMortgageEndpoints } from './endpoints/mortgages'
 import { addOverlayEndpoints } from './endpoints/overlays'
 import { addPlaceEndpoints } from './endpoints/places'
 import { addProjectEndpoints } from './endpoints/projects'
 import { addSavedEndpoints } from './endpoints/saved'
 import { addSurroundings } from './endpoints/surroundings'
+import { addTransactionEndpoints } from './endpoints/transactions'
 import { addMessaging } from './messaging'
 import { Records } from './records'
 import { Document, Refusal, Reply, Router, type Call, type Json } from './router'
@@ -38,6 +40,8 @@ export async function startService({
   addPlaceEndpoints(router, world, records)
   addListingEndpoints(router, world, records)
   addProjectEndpoints(router, world, records)
+  addTransactionEndpoints(router, world, records)
+  addMortgageEndpoints(router)
   addAccountEndpoints(router, accounts)
   addSavedEndpoints(router, world, accounts)
   addSurroundings(router)

@@ -276,6 +276,23 @@ export const DEVELOPERS = [
   'Jadewater Development|翠水發展',
 ].map(nameOf)
 
+const WORTH: Record<BuildingKind, number> = {
+  private: 1,
+  public: 0.45,
+  subsidised: 0.66,
+  village: 0.75,
+  house: 1.25,
+  office: 0.95,
+  industrial: 0.42,
+  shop: 1.7,
+  overseas: 1,
+  new: 1.15,
+}
+
+/** What a square foot of net area sells for now, in the city's currency. */
+export const usualPricePerSqft = ({ kind, neighbourhood, standing }: Building): number =>
+  neighbourhood.pricePerSqft * standing * WORTH[kind]
+
 /** The estate and phase a building belongs to, and itself. */
 export const levelsOf = (building: Building): number[] =>
   [building.id, building.phase?.id, building.estate?.id].filter((id) => id !== undefined)

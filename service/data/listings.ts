@@ -1,7 +1,7 @@
-import type { Building } from './buildings'
+import { usualPricePerSqft, type Building } from './buildings'
 import { TAIPEI } from './geography'
 import { nameOf, type Name } from './names'
-import type { Random } from './random'
+import { Random } from './random'
 
 export interface Listing {
   building: Building
@@ -22,8 +22,9 @@ export interface ListingRecord {
   is_rental: boolean
   is_commercial_listing: boolean
   price: number
-  net_area: number
-  gross_area: number
+  /** Null where the lister didn't say. */
+  net_area: number | null
+  gross_area: number | null
   bedrooms_count: number
   bathrooms_count: number
   posted_at: string
@@ -109,7 +110,7 @@ export function makeListings(buildings: Building[], random: Random, now: number)
 }
 
 export function makeListing(id: number, building: Building, random: Random, now: number): Listing {
-  const { kind, neighbourhood, cityId } = building
+  const { kind, cityId } = building
   const commercial = kind === 'office' || kind === 'industrial' || kind === 'shop'
   const subsidised = kind === 'public' || kind === 'subsidised'
   const taipei = cityId === TAIPEI
@@ -120,21 +121,7 @@ export function makeListing(id: number, building: Building, random: Random, now:
   const net = Math.round((size[0]! + (size[1]! - size[0]!) * skew) * (taipei && !commercial ? 1.45 : 1))
   const gross = Math.round(net / random.between(0.72, 0.84))
 
-  const place = neighbourhood.pricePerSqft * building.standing * random.between(0.93, 1.08)
-  const worth =
-    place *
-    {
-      private: 1,
-      public: 0.45,
-      subsidised: 0.66,
-      village: 0.75,
-      house: 1.25,
-      office: 0.95,
-      industrial: 0.42,
-      shop: 1.7,
-      overseas: 1,
-      new: 1.15,
-    }[kind]
+  const worth = usualPricePerSqft(building) * random.between(0.93, 1.08)
   const yearly = (taipei ? 0.018 : 0.029) * (commercial ? 1.15 : 1) * (subsidised ? 1.5 : 1)
   const price = random.chance(commercial ? 0.03 : 0.006)
     ? NEGOTIABLE
@@ -249,6 +236,7 @@ export function makeListing(id: number, building: Building, random: Random, now:
       },
     }),
   }
+  Object.assign(record, detailsOf(record, net, gross, price))
   for (const view of VIEWS)
     record[`has_view_${view}`] = flag(
       view === 'racecourse' ? 0.01 : view === 'building' || view === 'city' ? 0.3 : 0.14,
@@ -261,6 +249,26 @@ export function makeListing(id: number, building: Building, random: Random, now:
     speaksEnglish: random.chance(0.6),
     score: (featured ? 14 : 0) + random.between(0, 40) - hoursAgo / 40,
     record,
+  }
+}
+
+/** What only a listing's own page shows, and what the lister left out. */
+function detailsOf(record: ListingRecord, net: number, gross: number, price: number): Partial<ListingRecord> {
+  const random = new Random(record.id * 7 + 1)
+  const { is_rental: isRental, is_commercial_listing: commercial } = record
+  const yearlyRent = price === NEGOTIABLE ? 0 : isRental ? price * 12 : price * 0.03
+  const fees = random.chance(isRental ? 0.25 : 0.75) && yearlyRent > 0
+  return {
+    net_area: random.chance(commercial ? 0.5 : 0.03) ? null : net,
+    gross_area: !commercial && random.chance(0.3) ? null : gross,
+    annual_government_rent: fees ? Math.round(yearlyRent * 0.03) : null,
+    quarterly_rates: fees ? Math.round((yearlyRent * 0.05) / 4) : null,
+    monthly_management_fee: fees || random.chance(0.2) ? Math.round(net * random.between(2.4, 4.6)) : null,
+    verified_only: random.chance(0.15),
+    contact_phone_2: random.chance(0.15) ? `+8523${random.integer(1000000, 9999999)}` : null,
+    is_contact_info_preferred_hidden: random.chance(0.04),
+    linked_with_real_estate_developers: !record.listed_by_agent && random.chance(0.2),
+    is_paused: random.chance(0.02),
   }
 }
 

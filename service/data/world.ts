@@ -10,6 +10,7 @@ import {
   type Project,
 } from './projects'
 import { Random } from './random'
+import { Sales } from './sales'
 
 export interface World extends Geography {
   buildings: Building[]
@@ -17,6 +18,7 @@ export interface World extends Geography {
   projects: Project[]
   overseasProjects: OverseasProject[]
   developments: Development[]
+  sales: Sales
   listingById: Map<number, Listing>
   buildingById: Map<number, Building>
 }
@@ -40,6 +42,7 @@ export function makeWorld(seed: number, now = Date.now()): World {
     projects,
     overseasProjects,
     developments: makeDevelopments(buildings, random),
+    sales: new Sales(buildings, seed, now),
     listingById: new Map(listings.map((listing) => [listing.record.id, listing])),
     buildingById: new Map(buildings.map((building) => [building.id, building])),
   }

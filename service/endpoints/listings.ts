@@ -4,6 +4,10 @@ import type { Records } from '../records'
 import { amount, idList, paged, Refusal, Reply, type Router } from '../router'
 import { matcher, sorted } from '../search'
 
+const PROBLEM_TYPES = ['not_available', 'wrong_building_name', 'wrong_building_address', 'spam', 'others']
+
+const invalid = (path: string) => new Refusal(422, { errors: [{ path, type: 'invalid' }] })
+
 export function addListingEndpoints(router: Router, world: World, records: Records): void {
   const listingOf = (id: unknown): Listing => {
     const listing = world.listingById.get(Number(id))
@@ -31,6 +35,7 @@ export function addListingEndpoints(router: Router, world: World, records: Recor
         const posted = Date.parse(listing.record.logical_posted_at)
         return (
           !listing.record.is_expired &&
+          !listing.record.is_paused &&
           (cityId === null || listing.building.cityId === cityId) &&
           posted >= earliest &&
           posted <= latest &&
@@ -44,6 +49,19 @@ export function addListingEndpoints(router: Router, world: World, records: Recor
     return new Reply({ data: { listings: page.map((listing) => records.listing(listing, locale)) }, pagination })
   })
   router.on('GET /api/listings/*', ({ params: [id], locale }) => ({ listing: records.listing(listingOf(id), locale) }))
-  router.on('POST /api/listings/tracking/events/*/increment', () => ({}))
-  router.on('POST /api/listings/problems/reports', () => ({}))
+  router.on('POST /api/listings/tracking/events/*/increment', ({ params: [event], body }) => {
+    if (event !== 'impression' && event !== 'page_view') throw new Refusal(404)
+    if (idList(body.listing_ids).length === 0) throw invalid('listing_ids')
+    return {}
+  })
+  router.on('POST /api/listings/problems/reports', ({ body }) => {
+    const report = body.listing_problem_report ?? {}
+    listingOf(report.listing_id)
+    if (!PROBLEM_TYPES.includes(report.problem_type)) throw invalid('listing_problem_report.problem_type')
+    if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(report.reporter_email ?? ''))
+      throw invalid('listing_problem_report.reporter_email')
+    if (report.reporter_phone && !/^\+\d{6,15}$/.test(report.reporter_phone))
+      throw invalid('listing_problem_report.reporter_phone')
+    return {}
+  })
 }

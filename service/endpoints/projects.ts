@@ -64,7 +64,7 @@ export function addProjectEndpoints(router: Router, world: World, records: Recor
         units.some(
           ({ record }) =>
             within(record.price * city.inHongKongDollars, query.price_min, query.price_max) &&
-            within(record.net_area, query.area_min, query.area_max),
+            within(Number(record.net_area), query.area_min, query.area_max),
         )
       )
     })
@@ -125,7 +125,7 @@ function projectMatcher(type: ProjectType, query: Record<string, Json>): (projec
     (type !== 'serviced_apartment' || query[`include_${project.type}`] !== 'false') &&
     project.rooms.some(
       ({ record }) =>
-        within(record.net_area, query.net_area_min, query.net_area_max) &&
+        within(Number(record.net_area), query.net_area_min, query.net_area_max) &&
         (!hasPrice || (record.price > 0 && within(record.price, query.price_min, query.price_max))),
     )
 }

@@ -116,6 +116,7 @@ function addSavedSearches(router: Router, world: World, accounts: Accounts): voi
         (listing) =>
           listing.building.cityId === search.city_id &&
           !listing.record.is_expired &&
+          !listing.record.is_paused &&
           Date.parse(listing.record.logical_posted_at) > seen &&
           matches(listing),
       ).length,

@@ -1,0 +1,182 @@
+import { HONG_KONG } from '../data/geography'
+import { inLocale, type Locale } from '../data/names'
+import type { Place, Sale } from '../data/sales'
+import type { World } from '../data/world'
+import type { Records } from '../records'
+import { idList, paged, Refusal, Reply, type Json, type Router } from '../router'
+import { firstDay, monthOf, MonthlySales, type Figures } from '../salesFigures'
+
+const REGIONS: [name: string, districts: string[]][] = [
+  ['Hong Kong Island|香港島', ['Central and Western', 'Wan Chai', 'Eastern', 'Southern']],
+  ['Kowloon|九龍', ['Yau Tsim Mong', 'Sham Shui Po', 'Kowloon City', 'Wong Tai Sin', 'Kwun Tong']],
+  ['New Territories East|新界東', ['Sai Kung', 'Sha Tin', 'Tai Po', 'North']],
+  ['New Territories West|新界西', ['Yuen Long', 'Tuen Mun', 'Tsuen Wan', 'Kwai Tsing']],
+  ['Islands|離島', ['Islands']],
+]
+
+/** What was paid for flats, one by one and added up. */
+export function addTransactionEndpoints(router: Router, world: World, records: Records): void {
+  const buildingOf = (id: unknown) => {
+    const building = world.buildingById.get(Number(id))
+    if (!building) throw new Refusal(404)
+    return building
+  }
+
+  /** A building wins over a neighbourhood; without either the whole of Hong Kong is meant. */
+  function placeOf(query: Record<string, Json>): { place: Place; cityId: number } {
+    if (query.building_id) {
+      const { id, cityId } = buildingOf(query.building_id)
+      return { place: { buildingId: id }, cityId }
+    }
+    if (query.neighbourhood_id) {
+      const neighbourhood = world.neighbourhoods.find(({ id }) => id === Number(query.neighbourhood_id))
+      if (!neighbourhood) throw new Refusal(404)
+      return { place: { neighbourhoodIds: [neighbourhood.id] }, cityId: neighbourhood.cityId }
+    }
+    return { place: { cityId: HONG_KONG }, cityId: HONG_KONG }
+  }
+  const currencyOf = (cityId: number) => world.cities.find(({ id }) => id === cityId)!.currency
+
+  const record = ({ id, unit, price, registeredAt }: Sale, locale: Locale) => ({
+    id,
+    building: records.building(unit.building, locale),
+    price,
+    price_currency_identifier: currencyOf(unit.building.cityId),
+    price_per_net_area_unit: unit.netArea && Math.round(price / unit.netArea),
+    net_area_size: unit.netArea,
+    floor_label: unit.floor,
+    flat_label: unit.flat,
+    registered_at: new Date(registeredAt).toISOString(),
+    real_estate_unit_record_id: unit.id,
+  })
+  function reply(sales: Sale[], page: unknown, size: unknown, locale: Locale) {
+    const { page: found, pagination } = paged(sales, page, size)
+    return new Reply({
+      data: { real_estate_transaction_records: found.map((sale) => record(sale, locale)) },
+      pagination,
+    })
+  }
+
+  router.on('GET /api/real_estate/transaction/records', ({ query, locale }) => {
+    const sales = world.sales.of(placeOf(query).place)
+    return reply(
+      query.allow_empty_net_area_size === 'true' ? sales : sales.filter(({ unit }) => unit.netArea),
+      query.page,
+      query.page_size,
+      locale,
+    )
+  })
+
+  router.on('POST /api/transactions/searches', ({ body, locale }) => {
+    const earliest = Date.parse(body.earliest_transacted_time_limit) || -Infinity
+    const latest = Date.parse(body.latest_transacted_time_limit) || Infinity
+    const places: Place[] = [
+      { neighbourhoodIds: idList(body.residential_neighbourhood_ids) },
+      { neighbourhoodIds: idList(body.commercial_neighbourhood_ids), commercial: true },
+      ...idList([body.residential_building_ids ?? [], body.commercial_building_ids ?? []].flat()).map((buildingId) => ({
+        buildingId,
+      })),
+    ]
+    const sales = [...new Set(places.flatMap((place) => world.sales.of(place)))]
+      .filter(({ registeredAt }) => registeredAt >= earliest && registeredAt <= latest)
+      .sort((a, b) => b.registeredAt - a.registeredAt || b.id - a.id)
+    return reply(sales, body.page, body.page_size, locale)
+  })
+
+  router.on('GET /api/buildings/*/units', ({ params: [id], locale }) => ({
+    units: world.sales.unitsOf(buildingOf(id)).map((unit) => ({
+      id: unit.id,
+      building_id: unit.building.id,
+      building_name: records.building(unit.building, locale, 'brief').name,
+      floor: unit.floor,
+      flat: unit.flat,
+      net_area_size: unit.netArea,
+      gross_area_size: unit.grossArea,
+      real_estate_transactions: unit.sales.map(({ price, registeredAt }) => ({
+        price,
+        registered_at: new Date(registeredAt).toISOString(),
+      })),
+    })),
+  }))
+
+  router.on('GET /api/real_estate/transaction/statistics', ({ query, locale }) => {
+    const [start, end] = [Date.parse(query.start_date), Date.parse(query.end_date)]
+    if (!(start <= end)) throw new Refusal(422, { errors: [{ path: 'start_date', type: 'invalid' }] })
+    const { place, cityId } = placeOf(query)
+    const [first, last] = [monthOf(start), monthOf(end)]
+    const length = last - first + 1
+    const back = query.comparison?.identifier === 'year' ? 12 : length
+    const sales = new MonthlySales(world.sales.of(place))
+
+    const [step, interval] = length <= 36 ? [1, 'monthly'] : length <= 120 ? [3, 'quarterly'] : [12, 'yearly']
+    const rows = []
+    for (let month = first - (first % step); month <= last; month += step) {
+      const [from, to] = [Math.max(first, month), Math.min(last, month + step - 1)]
+      const now = sales.between(from, to)
+      const before = sales.between(from - back, to - back)
+      rows.push({
+        first_day_of_the_month: firstDay(month),
+        average_transaction_price: now.price,
+        transaction_count: now.count,
+        prev_start_date: firstDay(month - back),
+        prev_period_average_transaction_price: before.price,
+        prev_transaction_count: before.count,
+      })
+    }
+
+    const whole = sales.between(first, last)
+    const before = sales.between(first - back, last - back)
+    // The price "now" is that of the last month with a sale, compared with the first such month.
+    const priced = rows.filter((row) => row.average_transaction_price)
+    const byEnds = query.price_per_sqft_option === 'first_and_last_month'
+    const top = (values: (number | null)[]) => Math.max(0, ...values.map(Number))
+    const prices = top(rows.map((row) => row.average_transaction_price))
+    const oldPrices = top(rows.map((row) => row.prev_period_average_transaction_price))
+    const oldCounts = top(rows.map((row) => row.prev_transaction_count))
+    return {
+      currency_code: currencyOf(cityId),
+      chart_interval_type: interval,
+      transaction_statistics_grouped_by_interval: rows,
+      transaction_statistics_by_city_region: place.cityId ? regionRows(first, last, back, locale) : [],
+      transaction_statistics_for_chart: {
+        transaction_price_current_max: prices,
+        transaction_price_previous_max: oldPrices,
+        transaction_price_overall_max: Math.max(prices, oldPrices),
+        transaction_count_previous_max: oldCounts,
+        transaction_count_overall_max: Math.max(oldCounts, top(rows.map((row) => row.transaction_count))),
+      },
+      total_cases: whole.count,
+      total_turnover: whole.turnover,
+      period_transaction_price: byEnds ? (priced.at(-1)?.average_transaction_price ?? null) : whole.price,
+      prev_total_cases: before.count,
+      prev_total_turnover: before.turnover,
+      prev_period_transaction_price: byEnds ? (priced[0]?.average_transaction_price ?? null) : before.price,
+    }
+  })
+
+  function regionRows(first: number, last: number, back: number, locale: Locale) {
+    return REGIONS.map(([source, districts]) => {
+      const [en = '', zh = ''] = source.split('|')
+      const neighbourhoodIds = world.regions
+        .filter(
+          ({ cityId, parentId, name }) => cityId === HONG_KONG && parentId !== null && districts.includes(name.en),
+        )
+        .flatMap((region) => region.neighbourhoodIds)
+      const sales = new MonthlySales(world.sales.of({ neighbourhoodIds }))
+      return {
+        name: inLocale({ en, zh }, locale),
+        name_en: en,
+        ...compared(sales.between(first, last), sales.between(first - back, last - back)),
+      }
+    })
+  }
+}
+
+export const compared = (now: Figures, before: Figures) => ({
+  current_transaction_price: now.price,
+  previous_transaction_price: before.price,
+  current_total_count: now.count,
+  previous_total_count: before.count,
+  current_turnover: now.turnover,
+  previous_turnover: before.turnover,
+})
