@@ -189,7 +189,7 @@ export class Records {
         .filter(({ id }) => building.neighbourhood.schoolAreaIds.includes(id))
         .map((area) => this.schoolArea(area, locale)),
       floor_plan_images: Array.from({ length: building.floorPlan ? 1 + (building.id % 3) : 0 }, (_, index) => {
-        const plan = `/pictures/plan/${building.id * 10 + index}.jpg`
+        const plan = `/pictures/plan-${1 + index}/${building.id * 10 + index}.jpg`
         return {
           versions: { enlarged: { url: `${plan}?w=1200&h=900` }, thumbnail: { url: `${plan}?w=460&h=345` } },
         }

@@ -311,3 +311,47 @@ test('a listing report must say what is wrong and who says so', async () => {
   for (const [member, value] of Object.entries({ problem_type: 'boring', reporter_email: 'abc', reporter_phone: '12' }))
     expect(await send({ [member]: value })).toEqual([422, `listing_problem_report.${member}`])
 })
+
+test('every kind of thing can be followed, told apart and let go', async () => {
+  const session = await signIn()
+  const { data } = await search({})
+  const rows = async (path: string) => Object.values((await call('GET', `/api/my/${path}`, undefined, session)).body.data)[0] // prettier-ignore
+  const cases: [kind: string, read: string, target: Json, found: Json][] = [
+    ['buildings', 'building_followings', { id: data.listings[0].building_id }, { building_id: data.listings[0].building_id }], // prettier-ignore
+    ['countries', 'following/countries', { country_name_en: 'Japan' }, { country_name_en: 'Japan' }],
+    ['schools', 'following/schools', { city_school_id: 10151 }, { city_school: { id: 10151 } }],
+    ['landmarks', 'following/landmarks', { landmark_id: 10150 }, { landmark: { id: 10150 } }],
+    ['streets', 'following/streets', { street_id: 10152 }, { domivera_street: { id: 10152 } }],
+  ]
+  for (const [kind, read, target, found] of cases) {
+    const body = { ...target, follow_type: 'residential' }
+    expect((await call('POST', `/api/my/following/${kind}`, body, session)).status).toBe(200)
+    expect(await rows(read)).toMatchObject([found])
+    await call('PATCH', `/api/my/following/${kind}/unfollow`, body, session)
+    expect(await rows(read)).toEqual([])
+  }
+  expect((await call('POST', '/api/my/following/buildings', { id: 1 }, session)).status).toBe(404)
+})
+
+test('one side of a building can be unfollowed, and its options set, without the other', async () => {
+  const session = await signIn()
+  const { data } = await search({})
+  const id = data.listings[0].building_id
+  for (const follow_type of ['residential', 'commercial'])
+    await call('POST', '/api/my/following/buildings', { id, follow_type }, session)
+  const follow_options = { rental: true, sale: false, rental_transactions: false, sale_transactions: false }
+  await call('PATCH', `/api/my/following/buildings/${id}/update_follow_options`, { follow_type: 'residential', follow_options }, session) // prettier-ignore
+  await call('PATCH', '/api/my/following/buildings/unfollow', { id, follow_type: 'commercial' }, session)
+  expect(
+    (await call('GET', '/api/my/building_followings', undefined, session)).body.data.building_followings,
+  ).toMatchObject([
+    // prettier-ignore
+    {
+      is_following_for_residential_content: true,
+      is_following_for_residential_rental_content: true,
+      is_following_for_residential_sale_content: false,
+      is_following_for_commercial_content: false,
+      is_following_for_commercial_sale_content: false,
+    },
+  ])
+})

@@ -67,7 +67,7 @@ const LAST: Record<string, Name[]> = {
   new: ['Crest|峰', 'Vista|薈', 'Collection|匯', 'One|壹號'].map(nameOf),
 }
 
-const STREETS = [
+export const STREETS = [
   'Station Road|車站路',
   'Market Street|街市街',
   'Garden Road|花園道',

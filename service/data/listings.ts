@@ -193,7 +193,7 @@ export function makeListing(id: number, building: Building, random: Random, now:
     is_featured: featured,
     listed_by_agent: agent,
     linked_with_real_estate_developers: false,
-    property_images: random.chance(0.06) ? [] : pictures(kind, bedrooms, id, random),
+    property_images: random.chance(0.06) ? [] : pictures(building, 'home', bedrooms, id, random),
     video_id: random.chance(0.08) ? `sample-${id}` : null,
     standalone_panorama_urls: random.chance(0.06) ? ['/web/panorama'] : [],
     contact_name: `${random.pick(GIVEN)} ${random.pick(PEOPLE)}`,
@@ -283,25 +283,46 @@ function bedroomsFor(kind: Building['kind'], random: Random): number {
   )
 }
 
+const BUILDINGS: Partial<Record<Building['kind'], string>> = {
+  village: 'cottage',
+  house: 'cottage',
+  office: 'offices',
+  industrial: 'factory',
+}
+
+/** The rooms are the listing's own; building, entrance and street are the same for all who live there. */
 export function pictures(
-  kind: Building['kind'] | ProjectType,
+  { id: buildingId, kind, estate }: Building,
+  use: 'home' | ProjectType,
   bedrooms: number,
   seed: number,
   random: Random,
 ): { url: string }[] {
-  const scenes =
-    kind === 'office' || kind === 'industrial' || kind === 'serviced_office' || kind === 'coworking_space'
-      ? ['office', 'facade', 'meeting', 'office']
-      : kind === 'shop'
-        ? ['shop', 'facade']
-        : kind === 'coliving_space'
-          ? ['bedroom', 'living', 'kitchen', 'facade']
-          : ['living', 'bedroom', 'kitchen', 'bathroom', ...(bedrooms > 1 ? ['bedroom'] : []), 'facade', 'plan']
-  const count = Math.min(scenes.length, random.integer(2, scenes.length + 1))
-  // A few open with the building itself, as listers do.
-  if (random.chance(0.2)) scenes.reverse()
-  return scenes
-    .slice(0, count)
-    .filter((scene, index) => index > 0 || scene !== 'plan')
-    .map((scene, index) => ({ url: `/pictures/${scene}/${seed * 10 + index}.jpg` }))
+  const outside = BUILDINGS[kind] ?? 'facade'
+  const office = kind === 'office' || kind === 'industrial'
+  const rooms = office
+    ? ['office', 'meeting', 'office']
+    : kind === 'shop'
+      ? ['shop', 'shop']
+      : use === 'coliving_space'
+        ? ['bedroom', 'living', 'kitchen', 'bathroom']
+        : [
+            'living',
+            'bedroom',
+            'kitchen',
+            'bathroom',
+            ...(bedrooms > 1 ? ['bedroom'] : []),
+            ...(random.chance(0.5) && outside === 'facade' ? ['view'] : []),
+          ]
+  const scenes = rooms.slice(0, random.integer(2, rooms.length + 2))
+  const extras = [outside, ...(estate || office ? ['lobby'] : []), 'street'].filter(() => random.chance(0.5))
+  // Some listers open with the building or the view.
+  if (random.chance(0.18)) scenes.unshift(outside)
+  else scenes.push(...extras)
+  if (random.chance(0.15) && scenes.includes('view')) scenes.unshift(...scenes.splice(scenes.indexOf('view'), 1))
+  if (!office && kind !== 'shop' && random.chance(0.4)) scenes.push(`plan-${Math.min(3, bedrooms)}`)
+  return scenes.map((scene, index) => {
+    const shared = scene === outside || scene === 'lobby' || scene === 'street'
+    return { url: `/pictures/${scene}/${shared ? buildingId * 10 : seed * 10 + index}.jpg` }
+  })
 }

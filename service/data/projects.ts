@@ -92,7 +92,7 @@ export function makeProjects(buildings: Building[], random: Random, now: number,
           name,
           building,
           featured: random.chance(0.2),
-          images: pictures(type, 2, id, random),
+          images: pictures(building, type, 2, id, random),
           video: random.chance(0.15) ? `sample-${id}` : null,
           rooms: [],
           ...(isOffice && {

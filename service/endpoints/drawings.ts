@@ -50,9 +50,7 @@ export function addDrawings(router: Router, world: World): void {
 
   router.on('GET /pictures/*/*', ({ params: [scene = '', file = ''], query }) => {
     const [width, height] = [size(query.w, 800), size(query.h, 600)]
-    const name = file.replace(/\.\w+$/, '')
-    return toBitmap(`${scene}/${file} ${width} ${height}`, file.endsWith('.png') ? 'png' : 'jpeg', () =>
-      drawPicture(scene, name, width, height),
-    )
+    const draw = () => drawPicture(scene, file.replace(/\.\w+$/, ''), width, height)
+    return toBitmap(`${scene}/${file} ${width} ${height}`, file.endsWith('.png') ? 'png' : 'jpeg', draw, true)
   })
 }

@@ -86,6 +86,14 @@ export function addPlaceEndpoints(router: Router, world: World, records: Records
     return { building: records.building(building, locale) }
   })
 
+  router.on('POST /api/buildings/*/brochure/request/create', ({ params: [id], body }) => {
+    if (!world.buildingById.has(Number(id))) throw new Refusal(404)
+    const email = body.building_brochure_request?.contact_email
+    if (!email)
+      throw new Refusal(422, { errors: [{ path: 'building_brochure_request.contact_email', type: 'invalid' }] })
+    return {}
+  })
+
   const finds = (names: { en: string; zh: string }, query: unknown) => {
     const text = String(query ?? '')
       .replace(/\s/g, '')

@@ -1,5 +1,6 @@
 import { signedIn, type Accounts, type ShortlistKind, type User } from '../accounts'
 import { DEVELOPERS } from '../data/buildings'
+import { followable } from '../data/followable'
 import { inLocale, type Locale } from '../data/names'
 import type { World } from '../data/world'
 import { idList, Refusal, type Call, type Router, type Json } from '../router'
@@ -213,6 +214,17 @@ const FOLLOWINGS: Record<string, FollowingKind> = {
   special_categories: { list: 'domivera_special_categories_followings', key: 'special_category_type' },
 }
 
+const NOTHING_FOLLOWED = Object.fromEntries(
+  ['residential', 'commercial'].flatMap((type) => [
+    ...['', 'rental_', 'sale_', 'rental_transactions_', 'sale_transactions_'].map((content) => [
+      `is_following_for_${type}_${content}content`,
+      false,
+    ]),
+    [`${type}_updates_mobile_notification_frequency_identifier`, null],
+    [`recent_${type}_updates_email_frequency_identifier`, null],
+  ]),
+)
+
 const frequencyOf = (value: unknown) => (value === 'off' ? null : value)
 
 function addFollowings(router: Router, world: World, accounts: Accounts): void {
@@ -221,16 +233,12 @@ function addFollowings(router: Router, world: World, accounts: Accounts): void {
     if (!kind) throw new Refusal(404)
     return kind
   }
+  const find = followable(world)
   const read = (name: string) => (call: Call) => {
     const { list, nested } = kindOf(name)
-    const nameOf = (id: unknown) => {
-      const stop =
-        name === 'public_transport_stops' && world.lines.flatMap((line) => line.stops).find((each) => each.id === id)
-      return stop ? inLocale(stop.name, call.locale) : String(id)
-    }
     return {
       [list]: (signedIn(call).followings[name] ?? []).map((row) =>
-        nested ? { ...row, [nested]: { id: row.target, name: nameOf(row.target) } } : row,
+        nested ? { ...row, [nested]: { id: row.target, name: inLocale(find(name, row.target)!, call.locale) } } : row,
       ),
     }
   }
@@ -260,13 +268,18 @@ function addFollowings(router: Router, world: World, accounts: Accounts): void {
     })
 
     if (action === undefined) {
-      if (!row) rows.push((row = { id: accounts.nextId() + 50000, target, [key]: target }))
+      if (!find(name, target)) throw new Refusal(404)
+      if (!row) {
+        row = { id: accounts.nextId() + 50000, target, [key]: target }
+        if (place) Object.assign(row, NOTHING_FOLLOWED)
+        rows.push(row)
+      }
       Object.assign(row, follows(true), { [app]: 'daily', [email]: name === 'special_categories' ? null : 'daily' })
       return {}
     }
     if (!row) throw new Refusal(404)
     if (action === 'unfollow') {
-      Object.assign(row, follows(false))
+      Object.assign(row, follows(false), { [app]: null, [email]: null })
       if (!place || (!row.is_following_for_residential_content && !row.is_following_for_commercial_content))
         rows.splice(rows.indexOf(row), 1)
     } else if (action === 'update_follow_options') {
