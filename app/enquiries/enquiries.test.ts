@@ -1,6 +1,8 @@
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest'
 
 import { InboxContext } from '../core/contexts/InboxContext'
+import { AppConfig } from '../core/config/AppConfig'
+import { AuthenticationUtils } from '../core/session/AuthenticationUtils'
 import { ListingContactRequestModel } from '../core/models/ListingContactRequestModel'
 import type { Id, ListingContactRequest } from '../core/records'
 import { UserSessionAuthenticationData } from '../core/session/UserSessionAuthenticationData'
@@ -190,4 +192,24 @@ it('sends a photo that both sides can open, and shows the lister’s', async () 
   await fetchNewestMessages([thread])
   const photo = messagesOf(NEWEST)!.messages.at(-1)!
   expect(await readAttachment(photo.image!)).toMatch(/^data:image\/jpeg;base64,/)
+})
+
+it('shows a new enquiry at the top, and the lister’s answer after a refresh', async () => {
+  const { listing } = await find(NEWEST)
+  const reply = await AuthenticationUtils.ajax_with_auth_promise<{
+    data: { listing_contact_requests: ListingContactRequest[] }
+  }>({
+    url: `${AppConfig.DOMIVERA_API_URL}/listing_contact_requests`,
+    method: 'POST',
+    data: { listing_contact_request: { listing_id: listing.id + 1, message: 'Is it quiet?' } },
+  })
+  const { id } = reply!.data.listing_contact_requests[0]!
+  await loadInbox()
+  expect(threads().find(({ searcher_pinned_at }) => !searcher_pinned_at)).toMatchObject({ id, response: null })
+  expect(messagesOf(id)).toBeUndefined()
+
+  await inbox.control('lister', { lcr_id: id, response_type: 'property_available' })
+  await loadInbox()
+  expect(threadOf(id).unreadMessagesCount).toBe(1)
+  expect(textsOf(id).slice(-2)).toEqual(['Is it quiet?', 'This property is AVAILABLE. When can you view it?'])
 })

@@ -64,9 +64,11 @@ export class Chats {
 
   /** The lister looks at a new enquiry after a moment. */
   expectResponse(enquiry: Enquiry): void {
-    this.later(RESPONSE_AFTER_MS, () => {
-      enquiry.response ??= { created_at: timeText(), response_type: 'property_available' }
-    })
+    if (this.listersReply) this.later(RESPONSE_AFTER_MS, () => this.respond(enquiry, 'property_available'))
+  }
+
+  respond(enquiry: Enquiry, response_type: string): void {
+    enquiry.response = { created_at: timeText(), response_type }
   }
 
   attach(ownerId: number, read: () => unknown): number {

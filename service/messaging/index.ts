@@ -12,7 +12,10 @@ export function addMessaging(router: Router, world: World, accounts: Accounts): 
   router.on('POST /__test/lister', ({ body }: Call) => {
     if (typeof body.replies === 'boolean') chats.listersReply = body.replies
     if (body.lcr_id === undefined) return {}
-    return { timetoken: String(chats.say(chats.enquiryOf(body.lcr_id), body).token) }
+    const enquiry = chats.enquiryOf(body.lcr_id)
+    if (body.response_type) chats.respond(enquiry, body.response_type)
+    if (!body.text && !body.photo) return {}
+    return { timetoken: String(chats.say(enquiry, body).token) }
   })
   return chats
 }
