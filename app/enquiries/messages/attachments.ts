@@ -1,14 +1,14 @@
-import { AppConfig } from '../../core/config/AppConfig'
 import type { ChatAttachment, Id } from '../../core/records'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { CustomError } from '../../core/web/CustomError'
 import { ErrorCodes } from '../../core/web/ErrorCodes'
+import { serviceAddress } from '../../core/web/serviceAddress'
 
-const attachmentsUrl = () => `${AppConfig.DOMIVERA_API_URL}/domivera_chat_channels/attachments`
+const attachmentsPath = ['domivera_chat_channels', 'attachments']
 
 /** The id comes from the other side: anything but a whole number would lead to another address. */
 export const attachmentUrl = (id: unknown): string | undefined =>
-  /^\d+$/.test(String(id)) ? `${attachmentsUrl()}/${id}` : undefined
+  /^\d+$/.test(String(id)) ? serviceAddress([...attachmentsPath, String(id)]) : undefined
 
 const LABELS = { image: '-📷-', audio: '-🎙️-' }
 
@@ -27,7 +27,7 @@ export interface PickedFile {
 
 export async function uploadAttachment(chatRecordId: Id, file: PickedFile): Promise<ChatAttachment> {
   const reply = await AuthenticationUtils.ajax_with_auth_promise<{ attachment?: { id?: Id } }>({
-    url: attachmentsUrl(),
+    url: serviceAddress(attachmentsPath),
     method: 'POST',
     data: { attachment: { file: file.base64, domivera_chat_channel_id: chatRecordId, content_type: file.type } },
   })

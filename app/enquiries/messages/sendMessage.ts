@@ -4,6 +4,7 @@ import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { loadGuard, presentSession } from '../../core/session/loadGuard'
 import { CustomError } from '../../core/web/CustomError'
 import { ErrorCodes } from '../../core/web/ErrorCodes'
+import { serviceAddress } from '../../core/web/serviceAddress'
 import { chatClient } from '../../platform/chatClient'
 import { attachmentLabel, uploadAttachment, type PickedFile } from './attachments'
 import { receiveMessage } from './liveMessages'
@@ -75,7 +76,7 @@ function pushText(content: Content): string {
 
 const touch = (attributes_to_touch: string[]) => async (chatRecordId: Id) => {
   await AuthenticationUtils.ajax_with_auth_promise({
-    url: `${AppConfig.DOMIVERA_API_URL}/domivera_chat_channels/${chatRecordId}/touch`,
+    url: serviceAddress(['domivera_chat_channels', chatRecordId, 'touch']),
     method: 'PATCH',
     data: { attributes_to_touch },
   }).catch(() => undefined)

@@ -1,10 +1,9 @@
-import { AppConfig } from '../../core/config/AppConfig'
 import { requireList } from '../../core/models/requireMember'
 import type { ListingContactRequest, Pagination } from '../../core/records'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { AppInitializers } from '../../core/start/AppInitializers'
-import { toQueryString } from '../../core/web/queryString'
 import type { Reply } from '../../core/web/Reply'
+import { serviceAddress } from '../../core/web/serviceAddress'
 
 export type ChatType = 'not_archived' | 'archived' | 'search'
 
@@ -24,17 +23,17 @@ export async function fetchInboxChatsData(
 ): Promise<{ threads: ListingContactRequest[]; pagination: Partial<Pagination> }> {
   if (chatType === 'search' && !queryString) return { threads: [], pagination: {} }
   await AppInitializers.run_initializers_promise()
-  const query = toQueryString({
+  const query = {
     active_only: true,
     ordering: 'latest_chat_channel_updated_first',
     page,
     page_size: PAGE_SIZE,
     ...(chatType === 'search' ? { query: queryString } : { chat_type: chatType }),
     ...(includeServicedApartments && { include_serviced_apartments: true }),
-  })
+  }
   const reply: Reply<{ listing_contact_requests?: ListingContactRequest[] }> =
     await AuthenticationUtils.ajax_with_auth_promise({
-      url: `${AppConfig.DOMIVERA_API_URL}/my/listings/contacts/requests?${query}`,
+      url: serviceAddress(['my', 'listings', 'contacts', 'requests'], query),
     })
   const threads = requireList(reply?.data?.listing_contact_requests, 'fetchInboxChatsData error', { data: reply })
   return { threads, pagination: reply?.pagination ?? {} }
