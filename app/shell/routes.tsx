@@ -11,6 +11,7 @@ import { WebPageViewer } from '../common/screens/WebPageViewer'
 import { CityContext } from '../core/contexts/CityContext'
 import type { RouteName, ScreenProps } from '../core/navigation/RouteParams'
 import { LaunchPadScreen } from '../home/LaunchPadScreen'
+import { ListingDetailsScreen } from '../listing/ListingDetailsScreen'
 import { MapWindow } from '../places/MapWindow'
 import { SearchScreen } from '../search/SearchScreen'
 import { MandatoryUpgrade } from './overlays/MandatoryUpgrade'
@@ -49,7 +50,7 @@ const loaders = {
   Search: withProps(() => SearchScreen, { invokeNotificationRegistration }),
 
   // Listings
-  ListingDetails: notHereYet,
+  ListingDetails: () => ListingDetailsScreen,
   ListingReport: notHereYet,
 
   // Enquiries

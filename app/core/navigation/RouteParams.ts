@@ -20,7 +20,7 @@ interface TopLevel {
 }
 
 /** A listing with its places. */
-interface ListingInPlace {
+export interface ListingInPlace {
   listing: Listing
   building: Building
   neighbourhood: Neighbourhood

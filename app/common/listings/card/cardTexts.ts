@@ -68,13 +68,17 @@ const titleOf = (listing: Listing, building: Building | null | undefined) =>
   listing.serviced_apartment?.name || building?.name || listing_type_label(listing.is_rental)
 
 /** The amount and its currency: the reader's, or the city's own where the reader's has no rate. */
-function convertedPrice(price: number, city: City | null | undefined, { currency }: Reading): [number, string] {
+export function convertedPrice(price: number, city: City | null | undefined, { currency }: Reading): [number, string] {
   const own = city?.currency_code || 'HKD'
   const amount = CurrencyConverter.convert(price, currency, own)
   return amount === null ? [price, own] : [amount, currency]
 }
 
-function listingPriceText({ price, is_rental }: Listing, city: City | null | undefined, reading: Reading): string {
+export function listingPriceText(
+  { price, is_rental }: Listing,
+  city: City | null | undefined,
+  reading: Reading,
+): string {
   if (price === AppConfig.listings.NEGOTIABLE_PRICE_VALUE) return t('commons.price_negotiable')
   const [amount, currency] = convertedPrice(price, city, reading)
   return NumberFormat.number_with_locale_and_symbol(amount, currency, reading.locale, is_rental, { precision: 0 })

@@ -1,0 +1,50 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { Button } from '../common/blocks/Button'
+import { CityContext } from '../core/contexts/CityContext'
+import { useLocalizationContext } from '../core/contexts/LocalizationContext'
+import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
+import { AppColors } from '../core/style/AppColors'
+import { Spacings } from '../core/style/Spacings'
+import { TextSizes } from '../core/style/TextSizes'
+import { AnalyticsInstance } from '../platform/analytics'
+import { isClosedForEnquiries, type SectionProps, useListingPrice } from './listingPage'
+
+/** Stays below the page: the price, and the way to the lister while he takes enquiries. */
+export function ContactBar({ listing, building, city, isTopLevel }: SectionProps & { isTopLevel?: boolean }) {
+  const { t } = useLocalizationContext()
+  const { bottom } = useSafeAreaInsets()
+  const { text } = useListingPrice(listing, city)
+
+  const contact = () => {
+    NavigationHelpers.navigate('ListingContactRequest', { listing, displayWhatsAppIfAvailable: false })
+    AnalyticsInstance.logEvent(`${CityContext.getState().currentSearchSection}_listing_contact_clicked`)
+  }
+  return (
+    <View style={[styles.bar, isTopLevel && { paddingBottom: bottom }]}>
+      <View style={styles.row}>
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={styles.price}>
+            {text}
+          </Text>
+          <Text numberOfLines={1} style={styles.name}>
+            {building.name}
+          </Text>
+        </View>
+        {isClosedForEnquiries(listing) ? null : (
+          <Button title={t('singular_detail_pages.commons.contact')} onPress={contact} style={styles.contact} />
+        )}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: AppColors.WHITE, boxShadow: '0 -2px 8px #0000001A' },
+  row: { height: 60, flexDirection: 'row', alignItems: 'center', gap: Spacings.M, paddingHorizontal: Spacings.L },
+  texts: { flex: 1 },
+  price: { fontSize: TextSizes.LARGE, lineHeight: 24, fontWeight: '700', color: AppColors.GRAY_FOR_TEXT_DEFAULT },
+  name: { fontSize: TextSizes.SMALL, lineHeight: 18, color: AppColors.LABEL_GRAY },
+  contact: { width: 138, height: 40, minHeight: 40, paddingVertical: 0 },
+})

@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+
+import { useLocalizationContext } from '../core/contexts/LocalizationContext'
+import { AppColors } from '../core/style/AppColors'
+import { Spacings } from '../core/style/Spacings'
+import { TextSizes } from '../core/style/TextSizes'
+
+type Props = {
+  title?: string
+  onSeeMore?: () => void
+  /** Off for what reaches from edge to edge. */
+  hasMargins?: boolean
+  children: ReactNode
+}
+
+/** One section of the listing page, with the line that parts it from the one above. */
+export function Section({ title, onSeeMore, hasMargins = true, children }: Props) {
+  const { t } = useLocalizationContext()
+  return (
+    <View style={styles.section}>
+      {title ? (
+        <View style={styles.header}>
+          <Text role="heading" aria-level={2} style={styles.title}>
+            {title}
+          </Text>
+          {onSeeMore ? (
+            <Text
+              role="button"
+              aria-label={`${t('commons.see_more')}: ${title}`}
+              onPress={onSeeMore}
+              style={styles.more}
+            >
+              {t('commons.see_more')}
+            </Text>
+          ) : null}
+        </View>
+      ) : null}
+      <View style={hasMargins && styles.margins}>{children}</View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: {
+    paddingVertical: Spacings.XL,
+    borderTopWidth: Spacings.S,
+    borderTopColor: AppColors.GRAY_FOR_BODY_BACKGROUND2,
+    backgroundColor: AppColors.WHITE,
+  },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: Spacings.M,
+    paddingHorizontal: Spacings.L,
+    marginBottom: Spacings.L,
+  },
+  title: {
+    flex: 1,
+    fontSize: TextSizes.TITLE,
+    lineHeight: 26,
+    fontWeight: '700',
+    color: AppColors.GRAY_FOR_TEXT_DEFAULT,
+  },
+  more: {
+    paddingVertical: 2,
+    fontSize: TextSizes.BODY,
+    lineHeight: 22,
+    fontWeight: '600',
+    color: AppColors.HYPERLINK_BLUE,
+  },
+  margins: { paddingHorizontal: Spacings.L },
+})

@@ -1,0 +1,4 @@
+import type { SectionProps } from '../listingPage'
+
+/** The listing's key features with their pictures. */
+export const KeyFeatures = (_: SectionProps) => null

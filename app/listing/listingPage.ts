@@ -1,0 +1,44 @@
+import { useReading } from '../common/listings/card/useReading'
+import { convertedPrice, listingPriceText } from '../common/listings/card/cardTexts'
+import { AppConfig } from '../core/config/AppConfig'
+import type { ListingInPlace } from '../core/navigation/RouteParams'
+import type { Building, City, Listing } from '../core/records'
+
+/** What every section of the page is given; whatever else it needs comes from the functions below. */
+export type SectionProps = ListingInPlace
+
+export interface ListingPrice {
+  /** In `currency`; the user's, or the city's own where the user's has no rate. */
+  amount: number
+  currency: string
+  /** Without "a month". */
+  text: string
+  isNegotiable: boolean
+}
+
+export const isNegotiable = ({ price }: Pick<Listing, 'price'>) => price === AppConfig.listings.NEGOTIABLE_PRICE_VALUE
+
+export function useListingPrice(listing: Listing, city: City): ListingPrice {
+  const reading = useReading()
+  const [amount, currency] = convertedPrice(listing.price, city, reading)
+  return { amount, currency, text: listingPriceText(listing, city, reading), isNegotiable: isNegotiable(listing) }
+}
+
+/** Which content of its places a listing's follow buttons follow. */
+export const followTypeOf = ({ is_commercial_listing }: Listing) =>
+  is_commercial_listing ? 'commercial' : 'residential'
+
+export const isClosedForEnquiries = ({ is_expired, is_paused }: Listing) => Boolean(is_expired || is_paused)
+
+export const hasMortgage = (listing: Listing) =>
+  Boolean(listing.price) && !isNegotiable(listing) && !listing.is_rental && !listing.is_commercial_listing
+
+/** The tab on which the page of one of the listing's places opens. */
+export const placeTabOf = ({ is_rental }: Listing) => (is_rental ? 'rental' : 'sale')
+
+/** A tablet shows the large pictures, a phone the small ones; each the other where its own is missing. */
+export const floorPlanPictures = ({ floor_plan_images }: Building, isTablet: boolean): string[] =>
+  (floor_plan_images ?? []).flatMap(({ versions: { enlarged, thumbnail } }) => {
+    const urls = [enlarged?.url, thumbnail?.url]
+    return (isTablet ? urls : urls.reverse()).find(Boolean) ?? []
+  })
