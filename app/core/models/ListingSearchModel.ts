@@ -26,7 +26,13 @@ export const ListingSearchModel = {
   async create_promise(listing_search: Partial<ListingSearchFilter>, city: Pick<City, 'id'>) {
     await AppInitializers.run_initializers_promise()
     const url = searchesAddress([], { city_id: city.id })
-    return AuthenticationUtils.ajax_with_auth_promise({ url, method: 'POST', data: { listing_search } })
+    return AuthenticationUtils.ajax_with_auth_promise({
+      url,
+      method: 'POST',
+      data: { listing_search },
+      // After a lost reply, a further attempt would be told that the search is already saved.
+      retry: 0,
+    })
   },
 
   async update_promise(id: Id, listing_search: Partial<ListingSearchFilter>) {

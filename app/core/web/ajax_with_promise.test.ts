@@ -159,6 +159,31 @@ describe('a time limit', () => {
     expect(fetchMock).toHaveBeenCalledOnce()
   })
 
+  it.each([
+    ['no reply', Infinity, 0, 15_000],
+    ['half a reply', 10, Infinity, 15_010],
+  ])('ends every call that gets %s', async (_, headers, body, took) => {
+    fetchMock.mockImplementation(async (_url, init) => {
+      const wait = (time: number) =>
+        new Promise<void>((resolve, reject) => {
+          init!.signal!.addEventListener('abort', () => reject(new Error('fetch failed')))
+          if (time < Infinity) setTimeout(resolve, time)
+        })
+      await wait(headers)
+      return { ok: true, status: 200, text: () => wait(body) } as unknown as Response
+    })
+    expect(await settled({ url: service, method: 'POST' })).toMatchObject({ error: { name: 'AbortError' }, took })
+    expect(fetchMock).toHaveBeenCalledOnce()
+  })
+
+  it('on the way to the service sends no POST twice', async () => {
+    fetchMock.mockImplementation(reply(504))
+    await settled({ url: service, method: 'POST' })
+    expect(fetchMock).toHaveBeenCalledTimes(1)
+    await settled({ url: service })
+    expect(fetchMock).toHaveBeenCalledTimes(5)
+  })
+
   it('does not count the reading of the body', async () => {
     answerAfter(400, 400)
     expect(await settled({ url: service, timeout: 500 })).toMatchObject({ body: {}, took: 800 })

@@ -16,13 +16,20 @@ export interface AjaxOptions {
   requestHeaders?: Record<string, string>
   /** How many further attempts a passing failure may cause. */
   retry?: number
-  /** Milliseconds until an attempt is given up; reading the body is not counted. */
+  /**
+   * Milliseconds until an attempt without a reply is given up; reading the body is not counted. 15 seconds when left
+   * out, since somebody may be waiting; uploads may need more.
+   */
   timeout?: number
   /** Whether the reply may come from the HTTP cache. */
   cache?: boolean
 }
 
-type PreparedOptions = AjaxOptions & Required<Omit<AjaxOptions, 'data' | 'timeout'>>
+type PreparedOptions = AjaxOptions & Required<Omit<AjaxOptions, 'data'>>
+
+const DEFAULT_TIMEOUT_MS = 15_000
+/** For reading a body, and for all attempts together. */
+const longestWait = ({ timeout }: PreparedOptions) => Math.max(timeout, DEFAULT_TIMEOUT_MS)
 
 const finalErrors: Partial<Record<number, ErrorCode>> = {
   401: ErrorCodes.CANNOT_BE_AUTHENTICATED,
@@ -33,6 +40,9 @@ const finalErrors: Partial<Record<number, ErrorCode>> = {
   500: ErrorCodes.UNKNOWN_SERVER_ERROR,
   501: ErrorCodes.UNKNOWN_SERVER_ERROR,
 }
+
+/** Somebody on the way gave up waiting: the service may still have done what was asked. */
+const isTimeOut = (status: number) => status === 408 || status === 504
 
 /** The error of a status that another attempt would not change. */
 const finalErrorOf = (status: number) =>
@@ -45,16 +55,19 @@ const finalErrorOf = (status: number) =>
 export async function ajax_with_promise<Body>(options: AjaxOptions): Promise<Body | null> {
   const prepared = withLocale(withDefaults(options))
   const request = requestOf(prepared)
+  const startedAt = Date.now()
+  const mayTryAgain = (attempts: number) => attempts < prepared.retry && Date.now() - startedAt < longestWait(prepared)
 
   for (let furtherAttempts = 0; ;) {
     const reply = await attempt(prepared, request).catch((error: Error) => {
-      if (error.name === 'AbortError' || furtherAttempts >= prepared.retry) throw error
+      if (error.name === 'AbortError' || !mayTryAgain(furtherAttempts)) throw error
       return null
     })
     if (reply?.ok) return reply.body as Body | null
     if (reply) {
       const finalError = finalErrorOf(reply.status)
-      if (finalError || furtherAttempts >= prepared.retry) {
+      const mayBeDoneTwice = prepared.method === 'POST' && isTimeOut(reply.status)
+      if (finalError || mayBeDoneTwice || !mayTryAgain(furtherAttempts)) {
         throw errorOf(prepared, reply, finalError ?? ErrorCodes.UNKNOWN_SERVER_ERROR)
       }
     }
@@ -69,9 +82,10 @@ const withDefaults = ({
   charset = 'utf-8',
   requestHeaders = {},
   retry = 3,
+  timeout = DEFAULT_TIMEOUT_MS,
   cache = false,
   ...given
-}: AjaxOptions): PreparedOptions => ({ ...given, method, contentType, charset, requestHeaders, retry, cache })
+}: AjaxOptions): PreparedOptions => ({ ...given, method, contentType, charset, requestHeaders, retry, timeout, cache })
 
 function withLocale(options: PreparedOptions): PreparedOptions {
   const locale = getDataLocale()
@@ -98,12 +112,14 @@ interface ServiceReply {
   body: unknown
 }
 
-async function attempt({ url, timeout }: PreparedOptions, request: RequestInit): Promise<ServiceReply> {
+async function attempt(options: PreparedOptions, request: RequestInit): Promise<ServiceReply> {
   const abort = new AbortController()
-  const timer = timeout === undefined ? undefined : setTimeout(() => abort.abort(), timeout)
+  const giveUpAfter = (time: number) => setTimeout(() => abort.abort(), time)
+  let timer = giveUpAfter(options.timeout)
   try {
-    const response = await fetch(url, { ...request, signal: abort.signal })
+    const response = await fetch(options.url, { ...request, signal: abort.signal })
     clearTimeout(timer)
+    timer = giveUpAfter(longestWait(options))
     return { ok: response.ok, status: response.status, body: parsed(await response.text()) }
   } catch (error) {
     // Not every phone's fetch names its error so.
