@@ -6,8 +6,8 @@ export type CrashReporterSettings = {
   dsn?: string
   environment: string
   ignoredMessages: string[]
-  /** Blanks passwords, tokens and keys in a text. */
-  withoutSecrets: (text: string) => unknown
+  /** A copy without passwords, tokens and keys, also in the web addresses of its texts. */
+  withoutSecrets: (value: unknown) => unknown
 }
 export type CrashReporterUser = { id: string; email?: string; username?: string }
 
@@ -15,8 +15,9 @@ let navigation: ReturnType<typeof Sentry.reactNavigationIntegration> | undefined
 
 /** Once, before anything is drawn. Without `dsn` nothing is ever reported. */
 export function startCrashReporter(settings: CrashReporterSettings): void {
-  const { dsn, environment, ignoredMessages, withoutSecrets } = settings
+  const { dsn, environment, ignoredMessages } = settings
   if (!dsn) return
+  const withoutSecrets = settings.withoutSecrets as <Value>(value: Value) => Value
   const clean = <Data extends object>(data: Data): Data =>
     mapValues(data, (value) => (typeof value === 'string' ? withoutSecrets(value) : value)) as Data
   navigation = Sentry.reactNavigationIntegration({ enableTimeToInitialDisplay: true })
@@ -29,9 +30,15 @@ export function startCrashReporter(settings: CrashReporterSettings): void {
     enableNativeCrashHandling: true,
     integrations: [navigation],
     tracesSampleRate: 0.01,
+    beforeSend: (event) => ({
+      ...event,
+      message: withoutSecrets(event.message),
+      extra: withoutSecrets(event.extra),
+      exception: event.exception && { ...event.exception, values: event.exception.values?.map(clean) },
+    }),
     // The reporter notes the address of every request by itself.
-    beforeBreadcrumb: (breadcrumb) => ({ ...breadcrumb, data: breadcrumb.data && clean(breadcrumb.data) }),
-    beforeSendSpan: (span) => ({ ...span, data: clean(span.data) }),
+    beforeBreadcrumb: (breadcrumb) => ({ ...clean(breadcrumb), data: breadcrumb.data && clean(breadcrumb.data) }),
+    beforeSendSpan: (span) => ({ ...clean(span), data: clean(span.data) }),
   })
 }
 

@@ -58,7 +58,7 @@ async function follow(args: LinkArguments): Promise<void> {
 const showWebPage = (external_url: string) => NavigationHelpers.navigate('WebPageViewer', { external_url })
 
 async function followWebSiteAddress({ pathname }: URL, args: LinkArguments): Promise<void> {
-  leaveBreadcrumb('deep_link', `Processing deep link: ${withoutSecrets(args.url)} with path: ${pathname}`)
+  leaveBreadcrumb('deep_link', String(withoutSecrets(`Processing deep link: ${args.url} with path: ${pathname}`)))
   const { language, link } = readWebSitePath(pathname)
   if (!isLanguageSelected()) {
     AppInitializers.reset_state()
