@@ -1,11 +1,10 @@
-import { cloneDeep, sortBy } from 'es-toolkit'
+import { sortBy } from 'es-toolkit'
 import { useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
 import { FailedState } from '../common/blocks/FailedState'
 import { useLoader } from '../common/loading/useLoader'
-import { AppConfig } from '../core/config/AppConfig'
-import { CityContext, useCityContext } from '../core/contexts/CityContext'
+import { useCityContext } from '../core/contexts/CityContext'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { DeviceLocationUtils } from '../core/models/deviceLocation'
 import { CityModel } from '../core/models/CityModel'
@@ -24,10 +23,7 @@ export function ChangeCity({ cityChange }: { cityChange: (city: City) => void })
   const chosen = cities.find((city) => city.id === pickedId) ?? cities[0]
 
   const confirm = () => {
-    if (chosen && chosen.id !== currentCity?.id) {
-      CityContext.getState().setGlobalFilter(cloneDeep(AppConfig.pristineFilters))
-      cityChange(chosen)
-    }
+    if (chosen && chosen.id !== currentCity?.id) cityChange(chosen)
     NavigationHelpers.popToHome()
   }
 

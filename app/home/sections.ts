@@ -1,7 +1,4 @@
-import { cloneDeep } from 'es-toolkit'
-
-import { AppConfig } from '../core/config/AppConfig'
-import { CityContext } from '../core/contexts/CityContext'
+import { CityContext, pristineSearches } from '../core/contexts/CityContext'
 import type { City, ListingSearchFilter, ServicedApartmentFilter } from '../core/records'
 import type { TranslationKey } from '../translations'
 
@@ -45,12 +42,7 @@ export function chooseSection(section: SearchSection): void {
 
 /** Every search that starts on the home screen starts without criteria. */
 export function resetSearches(): void {
-  const city = CityContext.getState()
-  city.setGlobalFilter(cloneDeep(AppConfig.pristineFilters))
-  city.setOverseasFilter(cloneDeep(AppConfig.pristineOverseasFilters))
-  city.setServicedApartmentFilter(cloneDeep(AppConfig.pristineServicedApartmentFilters))
-  city.setNewDevelopmentFilter(cloneDeep(AppConfig.pristineNewDevelopmentFilters))
-  city.setShowMapViewAlternative(false)
+  CityContext.setState({ ...pristineSearches(), showMapViewAlternative: false })
 }
 
 export const sectionTexts = {

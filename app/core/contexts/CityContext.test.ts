@@ -63,6 +63,23 @@ describe('the currency', () => {
   })
 })
 
+it('keeps no search of the former city', async () => {
+  const { context } = await start()
+  const { setCurrentCity, setServicedApartmentFilter, setOverseasFilter } = context.getState()
+  setCurrentCity(city({}))
+  const { servicedApartmentFilter, overseasFilter } = context.getState()
+  setServicedApartmentFilter((filter) => ({ ...filter, neighbourhood_ids: [5] }))
+  setOverseasFilter((filter) => ({ ...filter, price_max: 1 }))
+
+  setCurrentCity(city({ name: '香港' }))
+  expect(context.getState().servicedApartmentFilter.neighbourhood_ids).toEqual([5])
+
+  const seen: unknown[] = []
+  context.subscribe((state) => seen.push([state.currentCity?.id, state.servicedApartmentFilter, state.overseasFilter]))
+  setCurrentCity(taipei)
+  expect(seen).toEqual([[taipei.id, servicedApartmentFilter, overseasFilter]])
+})
+
 describe('the first view of a section', () => {
   it.each([
     ['en', undefined, true],

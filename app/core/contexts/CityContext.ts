@@ -17,6 +17,14 @@ import type {
 } from '../records'
 import { createSharedState } from './createSharedState'
 
+/** Replaced whole, never changed in place. */
+export const pristineSearches = () => ({
+  globalFilter: cloneDeep(AppConfig.pristineFilters),
+  overseasFilter: cloneDeep(AppConfig.pristineOverseasFilters),
+  newDevelopmentFilter: cloneDeep(AppConfig.pristineNewDevelopmentFilters),
+  servicedApartmentFilter: cloneDeep(AppConfig.pristineServicedApartmentFilters),
+})
+
 const fields = {
   currentCity: null as City | null,
   currentCityNeighbourhoods: [] as Neighbourhood[],
@@ -33,11 +41,7 @@ const fields = {
   currentCurrencyCode: 'HKD',
 
   currentSearchSection: 'rr' as SearchSectionCode,
-  // Replaced whole, never changed in place.
-  globalFilter: cloneDeep(AppConfig.pristineFilters),
-  overseasFilter: cloneDeep(AppConfig.pristineOverseasFilters),
-  newDevelopmentFilter: cloneDeep(AppConfig.pristineNewDevelopmentFilters),
-  servicedApartmentFilter: cloneDeep(AppConfig.pristineServicedApartmentFilters),
+  ...pristineSearches(),
 
   /** The choice of the residential sections; the other sections share the alternative one. */
   showMapView: keyValueStore.getBoolean('is_map_view_preferred') ?? !getLocale().startsWith('zh'),
@@ -73,7 +77,10 @@ const keepsCurrency = (next: Fields, previous: Fields) =>
 const derive = (next: Fields, previous?: Fields & Derived): Derived & Partial<Fields> => {
   // The lists keep their identity, so that nothing that shows them redraws for another field.
   const sameSchools = previous?.currentCitySchoolCatchmentAreas === next.currentCitySchoolCatchmentAreas && previous
+  const changesCity = previous && previous.currentCity?.id !== next.currentCity?.id
   return {
+    // In one with the city, so that no search is ever stored or sent under another city than its own.
+    ...(changesCity && pristineSearches()),
     currentAreaSizeUnit:
       next.userPreferredAreaSizeUnit || areaUnitsByCountry[next.currentCity?.country_code ?? ''] || 'sqft',
     currentCurrencyCode:
