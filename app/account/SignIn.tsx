@@ -42,6 +42,9 @@ export function SignIn({ route, navigation }: ScreenProps<'SignIn'>) {
 
   const tell = (title: string | null, text: string) => showAlert(title, text, [{ text: t('commons.ok') }])
 
+  /** False for a failure that is of no interest any more, since the user has signed in otherwise. */
+  const stillMatters = () => !UserContext.getState().loggedIn
+
   const onSignedIn = () => {
     setIsBusy(false)
     // Whoever went back in the meantime stays where he is.
@@ -56,11 +59,13 @@ export function SignIn({ route, navigation }: ScreenProps<'SignIn'>) {
     setIsBusy(true)
     AuthenticationUtils.sign_in(user.email, user.password, setUserProfile).then(
       () => {
-        onSignedIn()
+        // First, so that a toast of what follows takes its place.
         showToast(t('login.popups.sign_in_succ'), { kind: 'success', icon: 'mail', duration: 2000 })
+        onSignedIn()
       },
       (error: Error) => {
         setIsBusy(false)
+        if (!stillMatters()) return
         const isPasswordWrong = error.message === ErrorCodes.CANNOT_BE_AUTHENTICATED
         if (isPasswordWrong) tell(t('login.popups.incorrect_password'), t('login.popups.incorrect_try_again'))
         else tell(null, t('login.popups.sign_in_fail'))
@@ -73,14 +78,17 @@ export function SignIn({ route, navigation }: ScreenProps<'SignIn'>) {
     setIsBusy(true)
     AuthenticationUtils.sign_up(newEmail, receive_promotions, setUserProfile).then(
       () => {
-        onSignedIn()
         showToast(t('login.popups.sign_up_succ'), { kind: 'success', icon: 'mail', duration: 2000 })
+        onSignedIn()
       },
       (error: unknown) => {
         setIsBusy(false)
+        if (!stillMatters()) return
         if (refusalOf(error).errors[0]?.type === 'already_exists') {
           setIsSignUp(false)
           tell(null, t('login.popups.email_already_exists'))
+        } else if (AuthenticationUtils.is_registered(newEmail)) {
+          tell(null, t('login.popups.sign_in_fail'))
         } else {
           showToast(t('login.popups.sign_up_fail'), { kind: 'error', icon: 'mail' })
         }

@@ -6,7 +6,7 @@ export interface SocialSignInHost {
   setIsBusy: (isBusy: boolean) => void
   /** Null where the user was not asked, as when signing in. */
   receive_promotions: boolean | null
-  /** Leaves the screen and goes on where the user was. */
+  /** Leaves the screen and goes on where the user was. Comes after the sign-in's own toast, which may be followed by another. */
   onSignedIn: () => void
 }
 

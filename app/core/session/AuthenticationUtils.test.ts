@@ -173,6 +173,58 @@ describe('signing in', () => {
   })
 })
 
+describe('a late reply to a sign-in', () => {
+  const late = () => {
+    answers['POST /users/omniauths'] = { ...sessionReply('late'), after: 2000 }
+    return ended(connectWithGoogle())
+  }
+
+  it('leaves the session alone that has begun since', async () => {
+    const outcome = late()
+    answers['POST /users/sessions'] = sessionReply('newer')
+    await ended(AuthenticationUtils.sign_in('b@b.hk', 'pw', setUserProfile), 100)
+    expect(await outcome).toMatchObject({ message: 'CONFLICT' })
+    expect(UserSessionAuthenticationData.get_access_key()).toBe('newer')
+    expect(setUserProfile).toHaveBeenCalledOnce()
+    expect(UserIdentityAuthenticationData.has_google_identity()).toBe(false)
+  })
+
+  it('signs nobody in who has signed out since', async () => {
+    const outcome = late()
+    AuthenticationUtils.sign_out()
+    expect(await outcome).toMatchObject({ message: 'CONFLICT' })
+    expect(UserSessionAuthenticationData.has_auth_info()).toBe(false)
+  })
+
+  it('counts from the beginning of a registration', async () => {
+    answers['POST /users/registrations'] = {
+      body: { data: { user: { email: 'a@b.hk', password: 'made' } } },
+      after: 500,
+    }
+    answers['POST /users/sessions'] = () =>
+      sessionReply(requestsTo('POST /users/sessions').length > 1 ? 'late' : 'newer')
+    const outcome = ended(AuthenticationUtils.sign_up('a@b.hk', true, setUserProfile))
+    await ended(AuthenticationUtils.sign_in('b@b.hk', 'pw', setUserProfile), 100)
+    expect(await outcome).toMatchObject({ message: 'CONFLICT' })
+    expect(UserSessionAuthenticationData.get_access_key()).toBe('newer')
+  })
+})
+
+it('opens a new account with the password already received, however often that fails', async () => {
+  answers['POST /users/registrations'] = { body: { data: { user: { email: 'c@b.hk', password: 'made' } } } }
+  answers['POST /users/sessions'] = { status: 500 }
+  const signUp = () => ended(AuthenticationUtils.sign_up('c@b.hk', true, setUserProfile))
+  expect(await signUp()).toMatchObject({ message: 'UNKNOWN_SERVER_ERROR' })
+  expect(AuthenticationUtils.is_registered('c@b.hk')).toBe(true)
+
+  answers['POST /users/sessions'] = () =>
+    requestsTo('POST /users/sessions').length < 4 ? { status: 500 } : sessionReply('key')
+  expect(await signUp()).toBeUndefined()
+  expect(requestsTo('POST /users/registrations')).toHaveLength(1)
+  expect(requestsTo('POST /users/sessions').map(({ body }) => body.user!.password)).toEqual(Array(4).fill('made'))
+  expect(AuthenticationUtils.is_registered('c@b.hk')).toBe(false)
+})
+
 describe('signing out', () => {
   beforeEach(() => {
     UserSessionAuthenticationData.set('old', 'secret')

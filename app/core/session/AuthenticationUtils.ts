@@ -10,6 +10,7 @@ import { getLocale, t } from '../i18n'
 import { NavigationHelpers } from '../navigation/NavigationHelpers'
 import type { UserProfile } from '../records'
 import { AppInitializers } from '../start/AppInitializers'
+import { mayPass } from '../start/loadAgainWhenConnected'
 import { ajax_with_promise, type AjaxOptions, AUTH_HTTP_HEADER_NAME } from '../web/ajax_with_promise'
 import { CustomError } from '../web/CustomError'
 import { ErrorCodes } from '../web/ErrorCodes'
@@ -30,6 +31,8 @@ interface SignIn {
   /** Social sign-ins only. */
   storeIdentity?: () => void
   image_url?: string | null
+  /** Its place among the sign-ins and sign-outs, where it was asked for earlier than it is sent. */
+  request?: number
 }
 
 /** What push messages have to learn of a session's start and end. */
@@ -38,10 +41,20 @@ interface PushRegistration {
   registerWithOneSignalAndUpdateTags(): void
 }
 
+const SIGN_IN_PAUSE_MS = 1000
+
 /** The longest that the end of a sign-out waits for the service. */
 const SERVICE_SIGN_OUT_LIMIT_MS = 4000
 
 const serviceUrl = (path: string) => `${AppConfig.DOMIVERA_API_URL}${path}`
+
+/** The service gives the password of a new account only once. Held in memory until the account's first sign-in. */
+let unopenedAccount: { requestedEmail: string; user: { email: string; password: string } } | null = null
+
+/** Counts sign-ins and sign-outs as they are asked for. */
+let lastRequest = 0
+/** The one that made the session what it is. */
+let decidingRequest = 0
 
 export const sessionHeader = () =>
   UserSessionAuthenticationData.has_auth_info()
@@ -56,17 +69,27 @@ export const AuthenticationUtils = {
   pushRegistration: null as PushRegistration | null,
 
   async sign_up(email: string, receive_promotions: boolean, setUserProfile: SetUserProfile): Promise<void> {
-    const reply = await ajax_with_promise<{ data?: { user?: { email?: unknown; password?: unknown } } }>({
-      url: serviceUrl('/users/registrations'),
-      method: 'POST',
-      data: { user: { email, receive_promotions } },
-      // After a lost reply, a further attempt would be told that the account already exists.
-      retry: 0,
-    })
-    const account = reply?.data?.user
-    if (typeof account?.email !== 'string' || typeof account.password !== 'string') throw schemaError('sign_up', reply)
-    await AuthenticationUtils.sign_in(account.email, account.password, setUserProfile)
+    const request = ++lastRequest
+    if (unopenedAccount?.requestedEmail !== email) {
+      unopenedAccount = { requestedEmail: email, user: await register(email, receive_promotions) }
+    }
+    const data = { user: unopenedAccount.user }
+    const signIn = () => openSession({ operation: 'sign_in', path: '/users/sessions', data, setUserProfile, request })
+    try {
+      await signIn().catch(async (error: Error) => {
+        if (!mayPass(error)) throw error
+        await delay(SIGN_IN_PAUSE_MS)
+        await signIn()
+      })
+    } catch (error) {
+      // The password has been changed since.
+      if ((error as Error).message === ErrorCodes.CANNOT_BE_AUTHENTICATED) unopenedAccount = null
+      throw error
+    }
   },
+
+  /** Whether this address got an account whose first sign-in failed; `sign_up` then only signs in. */
+  is_registered: (email: string): boolean => unopenedAccount?.requestedEmail === email,
 
   sign_in: (email: string, password: string, setUserProfile: SetUserProfile): Promise<void> =>
     openSession({ operation: 'sign_in', path: '/users/sessions', data: { user: { email, password } }, setUserProfile }),
@@ -174,6 +197,19 @@ export const AuthenticationUtils = {
   },
 }
 
+async function register(email: string, receive_promotions: boolean): Promise<{ email: string; password: string }> {
+  const reply = await ajax_with_promise<{ data?: { user?: { email?: unknown; password?: unknown } } }>({
+    url: serviceUrl('/users/registrations'),
+    method: 'POST',
+    data: { user: { email, receive_promotions } },
+    // After a lost reply, a further attempt would be told that the account already exists.
+    retry: 0,
+  })
+  const account = reply?.data?.user
+  if (typeof account?.email !== 'string' || typeof account.password !== 'string') throw schemaError('sign_up', reply)
+  return { email: account.email, password: account.password }
+}
+
 type ConnectArguments = [
   uid: string,
   token: string,
@@ -207,9 +243,14 @@ const connect = (
 const schemaError = (operation: string, reply: unknown) =>
   new CustomError(`AuthenticationUtils.${operation} error`, ErrorCodes.UNKNOWN_SERVER_SCHEMA_ERROR, { data: reply })
 
-async function openSession({ operation, path, data, setUserProfile, storeIdentity, image_url }: SignIn): Promise<void> {
+async function openSession(signIn: SignIn): Promise<void> {
+  const { operation, path, data, setUserProfile, storeIdentity, image_url, request = ++lastRequest } = signIn
   storeIdentity?.()
   const reply = await ajax_with_promise<SignInReply>({ url: serviceUrl(path), method: 'POST', data })
+  // Whoever signed in or out in the meantime meant that.
+  if (request < decidingRequest) {
+    throw new CustomError(`AuthenticationUtils.${operation} error`, ErrorCodes.CONFLICT)
+  }
   const { user_session, user } = reply?.data ?? {}
   if (!UserSessionAuthenticationData.set(user_session?.access_key, user_session?.secret_access_key)) {
     throw schemaError(operation, reply)
@@ -220,6 +261,8 @@ async function openSession({ operation, path, data, setUserProfile, storeIdentit
     setUserProfile(null)
     throw schemaError(operation, reply)
   }
+  decidingRequest = request
+  unopenedAccount = null
   // An earlier attempt through another provider may have left its identity.
   UserIdentityAuthenticationData.clear_all()
   storeIdentity?.()
@@ -249,6 +292,8 @@ function registerForPush() {
 const signOutOnce = debounce(() => void signOut(), 5000, { edges: ['leading'] })
 
 async function signOut() {
+  decidingRequest = ++lastRequest
+  unopenedAccount = null
   NavigationHelpers.popToHome()
   setTimeout(() => NavigationHelpers.navigate('ChangeLanguage', { isInitialLoad: true }), 50)
 
