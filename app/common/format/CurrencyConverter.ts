@@ -1,5 +1,6 @@
 import { AppConfig } from '../../core/config/AppConfig'
 import { AppInitializers } from '../../core/start/AppInitializers'
+import { loadAgainWhenConnected } from '../../core/start/loadAgainWhenConnected'
 import { ajax_with_promise } from '../../core/web/ajax_with_promise'
 
 type Amount = number | string | null | undefined
@@ -31,6 +32,7 @@ export const CurrencyConverter = {
 
   /** Without the feed the rates stay as they are. */
   add_initializer() {
-    AppInitializers.add_post_initializer(() => refreshRates().catch(() => undefined))
+    const load = loadAgainWhenConnected(refreshRates)
+    AppInitializers.add_post_initializer(() => load().catch(() => undefined))
   },
 }

@@ -4,6 +4,7 @@ import { getDataLocale, getLocale } from '../i18n'
 import type { City, CityRegion, Id, Neighbourhood, PublicTransportRoute, SchoolCatchmentArea } from '../records'
 import { loadGuard } from '../session/loadGuard'
 import { AppInitializers } from '../start/AppInitializers'
+import { loadAgainWhenConnected } from '../start/loadAgainWhenConnected'
 import { ajax_with_promise } from '../web/ajax_with_promise'
 import { sortNeighbourhoods, sortSchoolCatchmentAreas, sortTerritories } from './cityDependenciesOrder'
 import { CitySchoolCatchmentAreaModel } from './CitySchoolCatchmentAreaModel'
@@ -25,8 +26,6 @@ export const CityModel = {
   async fetch_all_from_server(): Promise<City[] | undefined> {
     const reply: Reply<{ cities?: City[] }> = await ajax_with_promise({
       url: serviceAddress(['cities']),
-      // A newcomer gets no further without the list, so a mute service has to count as a failure in the end.
-      timeout: 15_000,
     })
     return reply?.data?.cities
   },
@@ -58,34 +57,46 @@ export const CityModel = {
     return [...known, ...requireList(cities, 'CityModel.find_all_by_ids error', { cities })]
   },
 
-  /** Loads all that belongs to a city; a load overtaken by a newer one, or by another city or language, writes nothing. */
+  /**
+   * Loads all that belongs to a city; a load overtaken by a newer one, or by another city or language, writes nothing.
+   * What fails is handed over empty, and its errors are the result.
+   */
   async update_city_dependencies(
     city: City,
     setNeighbourhoods: Setter<Neighbourhood[]>,
     setTerritories: Setter<CityRegion[]>,
     setPublicTransportRoutes: Setter<PublicTransportRoute[]>,
     setSchoolCatchmentAreas: Setter<SchoolCatchmentArea[]>,
-  ): Promise<void> {
+  ): Promise<unknown[]> {
     latestDependencyLoad += 1
     const stillWanted = loadGuard(() => latestDependencyLoad, currentCityId, getDataLocale)
+    const errors: unknown[] = []
+    const listOrEmpty = async <T>(load: Promise<T[] | undefined>): Promise<T[]> => {
+      const list = await load.catch((error: unknown) => void errors.push(error))
+      return Array.isArray(list) ? list : []
+    }
     const [territories, neighbourhoods, routes, schoolAreas] = await Promise.all([
       listOrEmpty(fetchTerritories(city.id)),
       listOrEmpty(NeighbourhoodModel.fetch_and_cache_all(city.id)),
       listOrEmpty(PublicTransportRouteModel.fetch_and_cache_all(city.id)),
       listOrEmpty(CitySchoolCatchmentAreaModel.fetch_and_cache_all(city.id)),
     ])
-    if (!stillWanted()) return
+    if (!stillWanted()) return []
     setTerritories(sortTerritories(territories))
     setNeighbourhoods(sortNeighbourhoods(neighbourhoods, getLocale()))
     setPublicTransportRoutes(routes)
     setSchoolCatchmentAreas(sortSchoolCatchmentAreas(schoolAreas))
+    return errors
   },
 
   add_initializer(setCurrentCity: Setter<City>): void {
-    AppInitializers.add_post_initializer(async () => {
+    const load = loadAgainWhenConnected(async (onLocated: () => void) => {
       await DeviceLocationUtils.detect_and_set_device_info_and_location()
-      void refreshCurrentCity(setCurrentCity)
+      onLocated()
+      await refreshCurrentCity(setCurrentCity)
     })
+    // The registry waits for the device's country alone.
+    AppInitializers.add_post_initializer(() => new Promise<void>((resolve) => load(resolve).catch(() => undefined)))
   },
 }
 
@@ -98,14 +109,9 @@ async function fetchTerritories(cityId: Id): Promise<CityRegion[] | undefined> {
   return reply?.data?.cities?.[0]?.city_map_territories
 }
 
-async function listOrEmpty<T>(load: Promise<T[] | undefined>): Promise<T[]> {
-  const list = await load.catch(() => undefined)
-  return Array.isArray(list) ? list : []
-}
-
 async function refreshCurrentCity(setCurrentCity: Setter<City>): Promise<void> {
   if (!CityModel.current) return
   const stillWanted = loadGuard(currentCityId, getDataLocale)
-  const city = await CityModel.fetch_one_from_server(CityModel.current.id).catch(() => undefined)
+  const city = await CityModel.fetch_one_from_server(CityModel.current.id)
   if (city && stillWanted()) setCurrentCity(city)
 }

@@ -2,6 +2,7 @@ import { reportError } from '../../platform/crashReporter'
 import { getDataLocale } from '../i18n'
 import { loadGuard } from '../session/loadGuard'
 import { AppInitializers } from '../start/AppInitializers'
+import { loadAgainWhenConnected } from '../start/loadAgainWhenConnected'
 import { ajax_with_promise } from '../web/ajax_with_promise'
 import type { Reply } from '../web/Reply'
 import { requireList } from './requireMember'
@@ -15,12 +16,12 @@ export function loadReferenceListAtStart<Item>(
   { path, member, errorName }: { path: string[]; member: string; errorName: string },
   setList: (list: Item[]) => void,
 ): void {
-  async function load() {
+  const load = loadAgainWhenConnected(async () => {
     const stillWanted = loadGuard(getDataLocale)
     const reply: Reply<Record<string, Item[]>> = await ajax_with_promise({ url: serviceAddress(path) })
     const list = requireList(reply?.data?.[member], errorName, { data: reply })
     if (stillWanted()) setList(list)
-  }
+  })
 
   AppInitializers.add_post_initializer(() => {
     load().catch(reportError)

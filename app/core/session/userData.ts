@@ -1,6 +1,7 @@
 import { getDataLocale } from '../i18n'
 import type { Reply } from '../web/Reply'
 import { AppInitializers } from '../start/AppInitializers'
+import { loadAgainWhenConnected } from '../start/loadAgainWhenConnected'
 import { CustomError } from '../web/CustomError'
 import { ErrorCodes } from '../web/ErrorCodes'
 import { AuthenticationUtils } from './AuthenticationUtils'
@@ -15,12 +16,23 @@ export async function fetchUserData<Data>(url: string, errorName: string): Promi
   return reply as Reply<Data>
 }
 
-/** Loads data of the signed-in user in every run of the start-up registry. */
-export function loadUserDataAtStart<Result>(load: () => Promise<Result>, handOver: (result: Result) => void): void {
-  AppInitializers.add_post_initializer(async () => {
+/**
+ * Loads data of the signed-in user in every run of the start-up registry. A failure ends the registry's wait for all
+ * stores, unless `onFailed` deals with it.
+ */
+export function loadUserDataAtStart<Result>(
+  load: () => Promise<Result>,
+  handOver: (result: Result) => void,
+  onFailed?: () => void,
+): void {
+  const loadForPresentUser = loadAgainWhenConnected(async () => {
     if (!UserSessionAuthenticationData.has_auth_info()) return
     const stillWanted = loadGuard(presentSession, getDataLocale)
-    const result = await load()
+    const result = await load().catch((error: unknown) => {
+      if (stillWanted()) onFailed?.()
+      throw error
+    })
     if (stillWanted()) handOver(result)
   })
+  AppInitializers.add_post_initializer(onFailed ? () => loadForPresentUser().catch(() => {}) : loadForPresentUser)
 }

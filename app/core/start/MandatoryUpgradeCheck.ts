@@ -3,17 +3,19 @@ import { AppConfig } from '../config/AppConfig'
 import { ajax_with_promise } from '../web/ajax_with_promise'
 import { AppInitializers } from './AppInitializers'
 import { isOlderVersion } from './isOlderVersion'
+import { loadAgainWhenConnected } from './loadAgainWhenConnected'
 
 /** Asks the service for the lowest version it still supports. */
 export const MandatoryUpgradeCheck = {
   showDialogIfMandatoryUpgradeRequired: (version: string | null | undefined) => isOlderVersion(device.version, version),
 
   add_initializer(setShowMandatoryUpdateDialog: (show: boolean) => void): void {
-    AppInitializers.add_post_initializer(async () => {
+    const load = loadAgainWhenConnected(async () => {
       const url = `${AppConfig.DOMIVERA_API_URL}/minimum_supported_version`
-      const reply = await ajax_with_promise<{ android_version?: string }>({ url }).catch(() => null)
+      const reply = await ajax_with_promise<{ android_version?: string }>({ url })
       if (!reply) return
       setShowMandatoryUpdateDialog(MandatoryUpgradeCheck.showDialogIfMandatoryUpgradeRequired(reply.android_version))
     })
+    AppInitializers.add_post_initializer(() => load().catch(() => undefined))
   },
 }

@@ -29,7 +29,11 @@ export const createFollowingsStore =
       refresh_all_followings_promise: refresh,
       /** A failed read hands over null: the list counts as not loaded. */
       add_initializer(setFollowings: (followings: Following[] | null) => void): void {
-        loadUserDataAtStart(refresh, (followings) => setFollowings(followings ?? null))
+        loadUserDataAtStart(
+          read,
+          (followings) => setFollowings(followings ?? null),
+          () => setFollowings(null),
+        )
       },
     }
   }

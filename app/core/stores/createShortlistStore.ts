@@ -67,10 +67,8 @@ export function createShortlistStore<Result extends object, Setters extends SetI
     fetch_all_ids_from_server_promise: fetchIds,
     refresh_all_ids_promise: fetchIds,
     add_initializer(...setters: Setters): void {
-      const load = passesFailureOn ? fetchIds : () => fetchIds().catch(() => undefined)
-      loadUserDataAtStart<Result | undefined>(load, (result) => {
-        if (result) shape.handOver(result, ...setters)
-      })
+      const handOver = (result: Result) => shape.handOver(result, ...setters)
+      loadUserDataAtStart(fetchIds, handOver, passesFailureOn ? undefined : () => {})
     },
   }
 }

@@ -1,0 +1,56 @@
+import { afterEach, expect, it } from 'vitest'
+
+import { type OpenedApp, openApp, settledInHongKong } from './openApp'
+
+let app: OpenedApp
+
+afterEach(async () => {
+  expect(app.errors).toEqual([])
+  await app.close()
+})
+
+const home = () => app.page.getByRole('button', { name: 'Residential Rent' })
+
+it('loads after a start without network what was missing, once the network is back', async () => {
+  app = await openApp({ stored: settledInHongKong })
+  const { page } = app
+  await home().waitFor()
+  await page.route('**/api/**', (route) => route.abort())
+  await page.reload()
+  // The last of its attempts.
+  for (let attempt = 0; attempt < 4; attempt++) await page.waitForRequest(/\/api\/neighbourhoods/)
+  await page.unroute('**/api/**')
+  const loaded = [/\/neighbourhoods/, /\/overseas_properties\/countries/, /\/cities\/1\?/]
+  await Promise.all(loaded.map((address) => page.waitForResponse(address)))
+})
+
+it('opens a new account although its first sign-in fails', async () => {
+  app = await openApp({ stored: settledInHongKong })
+  const { page } = app
+  await home().waitFor()
+  await page.evaluate(() => dispatchEvent(new CustomEvent('phone:url', { detail: 'domivera://my_saved_searches' })))
+  await page.getByPlaceholder('Email').fill('newcomer@example.com')
+  await app.control('POST', 'rules', { path: '/users/sessions', status: 500, times: 2 })
+  await app.press('Register')
+  await page.getByText('Sign in failed.').waitFor()
+  await app.press('OK')
+  await app.press('Register')
+  await page.getByText('Sign up success!').waitFor()
+})
+
+it('shows what follows a sign-in, not the sign-in', async () => {
+  app = await openApp({ stored: { ...settledInHongKong, is_map_view_preferred: false } })
+  const { page } = app
+  await home().click()
+  await app.press('Skip tutorial')
+  await app.press('Not now')
+  await page
+    .getByRole('button', { name: /shortlist/i })
+    .first()
+    .click()
+  await app.press(/Already have an account/)
+  await page.getByPlaceholder('Email').fill('demo@example.com')
+  await page.getByPlaceholder('Password').fill('demo-pass')
+  await app.press('Sign in')
+  await page.getByText('Done, you have added this listing').waitFor()
+})
