@@ -1,7 +1,7 @@
 import { delay } from 'es-toolkit'
 import { useState } from 'react'
 
-import { BusyLayer } from '../common/blocks/BusyLayer'
+import { BusyLayer } from '../common/blocks/states/BusyLayer'
 import { getLocale, t } from '../core/i18n'
 import { NeighbourhoodModel } from '../core/models/NeighbourhoodModel'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'

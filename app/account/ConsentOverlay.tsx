@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 
-import { Button } from '../common/blocks/Button'
-import { IconButton } from '../common/blocks/IconButton'
+import { Button } from '../common/blocks/buttons/Button'
+import { IconButton } from '../common/blocks/buttons/IconButton'
 import { WebPageLink } from '../common/web_site/WebPageLink'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'

@@ -1,6 +1,6 @@
 import type { SharedValue } from 'react-native-reanimated'
 
-import type { FilterSetter } from '../common/blocks/filterOptions'
+import type { FilterSetter } from './options/filterOptions'
 
 /** What a filter bar hands to each of its menus. */
 export type FilterMenuProps<Filter> = {

@@ -1,16 +1,16 @@
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
-import { AnimatedMenu } from '../common/blocks/AnimatedMenu'
-import { ButtonList } from '../common/blocks/ButtonList'
-import type { FilterOption, FilterSetter } from '../common/blocks/filterOptions'
-import { MenuButtons } from '../common/blocks/MenuButtons'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import type { ServicedApartmentFilter } from '../core/records'
 import { AppColors } from '../core/style/AppColors'
 import { Spacings } from '../core/style/Spacings'
 import { TextSizes } from '../core/style/TextSizes'
 import type { FilterMenuProps } from './FilterMenuProps'
+import { AnimatedMenu } from './menu/AnimatedMenu'
+import { MenuButtons } from './menu/MenuButtons'
+import { ButtonList } from './options/ButtonList'
+import type { FilterOption, FilterSetter } from './options/filterOptions'
 import { usePendingSelection } from './usePendingSelection'
 
 type Kinds = Pick<ServicedApartmentFilter, 'include_serviced_apartment' | 'include_coliving_space'>

@@ -1,12 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native'
 import type { SharedValue } from 'react-native-reanimated'
 
-import { AnimatedMenu } from '../common/blocks/AnimatedMenu'
-import { RadioButtonItem } from '../common/blocks/RadioButtonItem'
+import { RadioButtonItem } from '../common/blocks/fields/RadioButtonItem'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import type { ListingSortValue } from '../core/records'
 import { AppColors } from '../core/style/AppColors'
 import { TextSizes } from '../core/style/TextSizes'
+import { AnimatedMenu } from './menu/AnimatedMenu'
 
 export type OfferedSortValue = Exclude<ListingSortValue, 'time_asc'>
 

@@ -1,7 +1,7 @@
 import type { Ref } from 'react'
 
-import { BottomSheet, type BottomSheetHandle } from '../common/blocks/BottomSheet'
-import { MenuRow } from '../common/blocks/MenuRow'
+import { MenuRow } from '../common/blocks/lists/MenuRow'
+import { BottomSheet, type BottomSheetHandle } from '../common/blocks/sheets/BottomSheet'
 import { useCityContext } from '../core/contexts/CityContext'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { SectionIcon } from './SectionIcon'

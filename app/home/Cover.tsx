@@ -2,8 +2,8 @@ import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-na
 import { Extrapolation, interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { CoverPicture } from '../common/blocks/CoverPicture'
-import { Icon } from '../common/blocks/Icon'
+import { CoverPicture } from '../common/blocks/pictures/CoverPicture'
+import { Icon } from '../common/blocks/pictures/Icon'
 import { HighlightTarget } from '../common/tutorial/HighlightTarget'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'

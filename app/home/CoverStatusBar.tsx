@@ -3,7 +3,7 @@ import { useWindowDimensions } from 'react-native'
 import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 
-import { LightStatusBar } from '../common/blocks/LightStatusBar'
+import { LightStatusBar } from '../common/blocks/screen/LightStatusBar'
 import { coverHeightFor } from './coverHeightFor'
 
 /** The status bar is light as long as the dark sky is below it. */

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { BusyLayer } from '../common/blocks/BusyLayer'
+import { BusyLayer } from '../common/blocks/states/BusyLayer'
 import { isServicedSection } from '../common/criteria/searchSections'
 import { useCityContext } from '../core/contexts/CityContext'
 import { AppColors } from '../core/style/AppColors'

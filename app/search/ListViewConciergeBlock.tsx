@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native'
 
-import { Button } from '../common/blocks/Button'
+import { Button } from '../common/blocks/buttons/Button'
 import { openOnce } from '../common/listings/openOnce'
 import { useCityContext } from '../core/contexts/CityContext'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'

@@ -1,5 +1,5 @@
-import { AnimatedVirtualList } from '../common/blocks/AnimatedVirtualList'
-import { ListEnd } from '../common/blocks/ListEnd'
+import { AnimatedVirtualList } from '../common/blocks/lists/AnimatedVirtualList'
+import { ListEnd } from '../common/blocks/lists/ListEnd'
 import { NumberFormat } from '../common/format/NumberFormat'
 import { ListingCardItem } from '../common/listings/ListingCardItem'
 import { NativeAdItem } from '../common/listings/NativeAdItem'

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text } from 'react-native'
 
-import { IconButton } from '../common/blocks/IconButton'
+import { IconButton } from '../common/blocks/buttons/IconButton'
 import { HighlightTarget } from '../common/tutorial/HighlightTarget'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { AppColors } from '../core/style/AppColors'

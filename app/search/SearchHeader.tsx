@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 
-import { Icon } from '../common/blocks/Icon'
-import { IconButton } from '../common/blocks/IconButton'
+import { IconButton } from '../common/blocks/buttons/IconButton'
+import { Icon } from '../common/blocks/pictures/Icon'
 import { hasMap, isListingSection } from '../common/criteria/searchSections'
 import { HighlightTarget } from '../common/tutorial/HighlightTarget'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 
-import { useBuiltParts } from '../common/blocks/useBuiltParts'
+import { useBuiltParts } from '../common/blocks/lists/useBuiltParts'
 
 type Props = {
   list: ReactNode

@@ -1,4 +1,4 @@
-import { showToast } from '../common/blocks/toast'
+import { showToast } from '../common/blocks/sheets/toast'
 import { CityContext } from '../core/contexts/CityContext'
 import { UserContext } from '../core/contexts/UserContext'
 import { t } from '../core/i18n'

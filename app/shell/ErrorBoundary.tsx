@@ -1,6 +1,6 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react'
 
-import { EmptyState } from '../common/blocks/EmptyState'
+import { EmptyState } from '../common/blocks/states/EmptyState'
 import { t } from '../core/i18n'
 import { reportError } from '../platform/crashReporter'
 import { restartApp } from '../platform/restart'

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 
-import { TopBar } from '../common/blocks/TopBar'
+import { TopBar } from '../common/blocks/screen/TopBar'
 import { AppColors } from '../core/style/AppColors'
 
 /** Stands in for a screen that is still to be built. */

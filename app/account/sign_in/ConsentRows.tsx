@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
-import { CheckRow } from '../../common/blocks/CheckRow'
+import { CheckRow } from '../../common/blocks/fields/CheckRow'
 import { signUpButtonNames, type SocialProvider } from '../../common/sign_up/signUpButtonNames'
 import { WebPageLink } from '../../common/web_site/WebPageLink'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'

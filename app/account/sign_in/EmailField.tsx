@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
 import type { FieldValues } from 'react-hook-form'
 
-import { FormField } from '../../common/blocks/FormField'
+import { FormField } from '../../common/blocks/fields/FormField'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 
 export function EmailField<Values extends FieldValues>(props: ComponentProps<typeof FormField<Values>>) {

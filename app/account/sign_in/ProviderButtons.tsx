@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 
-import { Icon } from '../../common/blocks/Icon'
+import { Icon } from '../../common/blocks/pictures/Icon'
 import type { SocialProvider } from '../../common/sign_up/signUpButtonNames'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'

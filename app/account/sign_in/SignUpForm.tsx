@@ -3,7 +3,7 @@ import { useForm } from 'react-hook-form'
 import { StyleSheet, View } from 'react-native'
 import { object } from 'yup'
 
-import { Button } from '../../common/blocks/Button'
+import { Button } from '../../common/blocks/buttons/Button'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { Spacings } from '../../core/style/Spacings'
 import { EmailField } from './EmailField'

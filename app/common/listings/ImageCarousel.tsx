@@ -5,8 +5,8 @@ import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { Id } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
-import { Carousel } from '../blocks/Carousel'
-import { Picture } from '../blocks/Picture'
+import { Carousel } from '../blocks/pictures/Carousel'
+import { Picture } from '../blocks/pictures/Picture'
 
 type Props = {
   images: string[]

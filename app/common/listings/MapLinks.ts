@@ -1,6 +1,6 @@
 import { AppConfig } from '../../core/config/AppConfig'
 import { getLocale } from '../../core/i18n'
-import { openLink } from '../blocks/openLink'
+import { openLink } from '../links/openLink'
 
 export interface StaticMapOptions {
   latitude?: number

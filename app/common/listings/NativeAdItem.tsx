@@ -7,7 +7,7 @@ import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextSizes } from '../../core/style/TextSizes'
 import { AnalyticsInstance } from '../../platform/analytics'
-import { Picture } from '../blocks/Picture'
+import { Picture } from '../blocks/pictures/Picture'
 import { CardPicture } from './card/CardPicture'
 import type { AdvertisementItem } from './useFetchListingsData'
 

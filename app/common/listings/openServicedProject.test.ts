@@ -1,13 +1,13 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 
-import type { City, Neighbourhood, ServicedProject } from '../../core/records'
 import { CoworkingSpaceModel } from '../../core/models/servicedProjectModels'
+import type { City, Neighbourhood, ServicedProject } from '../../core/records'
 import { openServicedProject } from './openServicedProject'
 
 const navigate = vi.hoisted(() => vi.fn())
 const showToast = vi.hoisted(() => vi.fn())
 vi.mock('../../core/navigation/NavigationHelpers', () => ({ NavigationHelpers: { navigate } }))
-vi.mock('../blocks/toast', () => ({ showToast }))
+vi.mock('../blocks/sheets/toast', () => ({ showToast }))
 
 const place = { neighbourhood: { id: 5 } as Neighbourhood, city: { id: 1 } as City }
 const project = { id: 3, entry_type_identifier: 'coworking_space' } as ServicedProject

@@ -2,7 +2,7 @@ import { t } from '../../core/i18n'
 import { CoworkingSpaceModel, ServicedOfficeModel } from '../../core/models/servicedProjectModels'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { City, Neighbourhood, ServicedKind, ServicedProject } from '../../core/records'
-import { showToast } from '../blocks/toast'
+import { showToast } from '../blocks/sheets/toast'
 import { openOnce } from './openOnce'
 
 interface Options {

@@ -3,10 +3,10 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import { UserContext } from '../../core/contexts/UserContext'
 import { UserSessionAuthenticationData } from '../../core/session/UserSessionAuthenticationData'
 import { fakeService, settle } from '../../core/web/fakeService.fixture'
-import { setHeart } from '../blocks/useOptimisticHeart'
+import { setHeart } from '../hearts/useOptimisticHeart'
 import { listingHeart, servicedProjectHeart } from './useShortlistHeart'
 
-vi.mock('../blocks/toast', () => ({ showToast: () => {} }))
+vi.mock('../blocks/sheets/toast', () => ({ showToast: () => {} }))
 
 const service = fakeService()
 

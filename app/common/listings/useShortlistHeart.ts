@@ -7,7 +7,7 @@ import {
   ShortlistedServicedApartmentEntriesAuthenticationData,
   ShortlistedServicedOfficeEntriesAuthenticationData,
 } from '../../core/stores/shortlists'
-import { type Heart, useOptimisticHeart } from '../blocks/useOptimisticHeart'
+import { type Heart, useOptimisticHeart } from '../hearts/useOptimisticHeart'
 import { ListingShortlistApi } from './ListingShortlistApi'
 
 const texts = {

@@ -9,13 +9,13 @@ import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextSizes } from '../../core/style/TextSizes'
 import { useStored } from '../../platform/keyValueStore'
-import { EmptyState } from '../blocks/EmptyState'
-import { Icon } from '../blocks/Icon'
-import { TextField } from '../blocks/TextField'
-import { TopBar } from '../blocks/TopBar'
+import { TextField } from '../blocks/fields/TextField'
+import { Icon } from '../blocks/pictures/Icon'
+import { TopBar } from '../blocks/screen/TopBar'
+import { EmptyState } from '../blocks/states/EmptyState'
+import { callingCountriesMatching } from './callingCountriesMatching'
 import { CALLING_COUNTRY_KEY, CountryCallingCodeHelpers } from './CountryCallingCodeHelpers'
 import type { CountryCallingCode } from './CountryCallingCodes'
-import { callingCountriesMatching } from './callingCountriesMatching'
 
 type Props = {
   /** Hides the picker again; told the country when one was picked. */

@@ -4,8 +4,8 @@ import { Pressable, StyleSheet, Text } from 'react-native'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
-import { Icon } from '../blocks/Icon'
-import { TextField } from '../blocks/TextField'
+import { TextField } from '../blocks/fields/TextField'
+import { Icon } from '../blocks/pictures/Icon'
 
 type Props = Omit<ComponentProps<typeof TextField>, 'left'> & {
   dialCode: string

@@ -5,7 +5,7 @@ import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextSizes } from '../../core/style/TextSizes'
-import { IconButton } from '../blocks/IconButton'
+import { IconButton } from '../blocks/buttons/IconButton'
 
 type Props = {
   /** Which picture of how many; it makes way for a title. */

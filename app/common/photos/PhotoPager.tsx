@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
 
-import { Picture } from '../blocks/Picture'
+import { Picture } from '../blocks/pictures/Picture'
 import { PAGE_GAP, shownSize, type Size } from './photoSizes'
 import { usePhotoGestures } from './usePhotoGestures'
 

@@ -1,4 +1,4 @@
-import { outsideLink } from '../blocks/openLink'
+import { outsideLink } from '../links/openLink'
 
 /** The address if it is one of a page or file on the web, else null: files and scripts never load in the app. */
 export function webAddress(address: string | null | undefined): string | null {

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 
-import { Icon } from '../../common/blocks/Icon'
+import { Icon } from '../../common/blocks/pictures/Icon'
 import { HighlightTarget } from '../../common/tutorial/HighlightTarget'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'

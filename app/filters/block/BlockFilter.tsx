@@ -1,11 +1,11 @@
 import { ScrollView } from 'react-native'
 
-import { AnimatedMenu } from '../../common/blocks/AnimatedMenu'
 import type { Setter } from '../../core/contexts/createSharedState'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { Building, Id, ListingSearchFilter } from '../../core/records'
 import type { FilterMenuProps } from '../FilterMenuProps'
-import { MenuFrame } from '../MenuFrame'
+import { AnimatedMenu } from '../menu/AnimatedMenu'
+import { MenuFrame } from '../menu/MenuFrame'
 import { usePendingSelection } from '../usePendingSelection'
 import { BlockButtonList } from './BlockButtonList'
 import { BlockPhaseList } from './BlockPhaseList'

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 
-import { BottomSheet } from '../../common/blocks/BottomSheet'
-import { CheckRow } from '../../common/blocks/CheckRow'
+import { CheckRow } from '../../common/blocks/fields/CheckRow'
+import { BottomSheet } from '../../common/blocks/sheets/BottomSheet'
 import { useCityContext } from '../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'

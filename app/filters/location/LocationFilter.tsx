@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 
-import { AnimatedMenu } from '../../common/blocks/AnimatedMenu'
 import { useCityContext } from '../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { ListingSearchFilter } from '../../core/records'
 import type { FilterMenuProps } from '../FilterMenuProps'
+import { AnimatedMenu } from '../menu/AnimatedMenu'
 import { withCount } from '../selection/withCount'
 import { useLocationCounts } from './locationCounts'
 import { LOCATION_KIND_ROW_HEIGHT, LocationKindRow } from './LocationKindRow'

@@ -1,11 +1,11 @@
 import { ScrollView } from 'react-native'
 
-import { AnimatedMenu } from '../../common/blocks/AnimatedMenu'
 import { useCityContext } from '../../core/contexts/CityContext'
 import type { Id } from '../../core/records'
 import type { FilterMenuProps } from '../FilterMenuProps'
+import { AnimatedMenu } from '../menu/AnimatedMenu'
+import { MenuFrame } from '../menu/MenuFrame'
 import { regionsHolding, territoriesAmong } from './cityRegions'
-import { MenuFrame } from '../MenuFrame'
 import type { LocationRecord } from './locationRecord'
 import { NeighbourhoodButtonList } from './NeighbourhoodButtonList'
 import { NeighbourhoodSelectionContext } from './NeighbourhoodSelectionContext'

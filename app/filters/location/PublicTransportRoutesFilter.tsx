@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native'
 
 import type { FilterMenuProps } from '../FilterMenuProps'
-import { MenuFrame } from '../MenuFrame'
+import { MenuFrame } from '../menu/MenuFrame'
 import type { LocationRecord } from './locationRecord'
 import { PublicTransportRoutesList } from './PublicTransportRoutesList'
 import { useLocationSelection } from './useLocationSelection'

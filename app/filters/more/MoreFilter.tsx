@@ -1,6 +1,6 @@
-import { AnimatedMenu } from '../../common/blocks/AnimatedMenu'
 import type { Building, ListingSearchFilter, Neighbourhood } from '../../core/records'
 import type { FilterMenuProps } from '../FilterMenuProps'
+import { AnimatedMenu } from '../menu/AnimatedMenu'
 import { MoreMenu } from './MoreMenu'
 
 type Props = FilterMenuProps<ListingSearchFilter> & {

@@ -1,10 +1,10 @@
 import { Fragment, type ReactNode } from 'react'
 import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native'
 
-import type { FilterSetter } from '../../common/blocks/filterOptions'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextSizes } from '../../core/style/TextSizes'
+import type { FilterSetter } from '../options/filterOptions'
 import { MoreGroupView } from './MoreGroupView'
 import type { MoreCategory } from './moreSections'
 import type { MoreSelection } from './MoreSelection'

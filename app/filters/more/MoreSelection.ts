@@ -1,7 +1,7 @@
 import { omit } from 'es-toolkit'
 
-import type { BooleanFilter, FilterOption } from '../../common/blocks/filterOptions'
 import type { ListingSearchFilter } from '../../core/records'
+import type { BooleanFilter, FilterOption } from '../options/filterOptions'
 import { INAPPLICABLE_FILTER_KEYS_FOR_MORE_SECTION } from './moreFilterKeys'
 
 /** The members of a filter record that the menu edits, but for the building ages. */

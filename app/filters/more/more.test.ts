@@ -1,9 +1,9 @@
 import { describe, expect, it } from 'vitest'
 
-import { indexOfCurrentOption } from '../../common/blocks/filterOptions'
 import { AppConfig } from '../../core/config/AppConfig'
 import { t } from '../../core/i18n'
 import type { ListingSearchFilter } from '../../core/records'
+import { indexOfCurrentOption } from '../options/filterOptions'
 import { countMoreFilters } from './moreFilterKeys'
 import { buildingTypeOptions } from './moreOptions'
 import { moreCategories, moreSectionKeys, type MoreSectionKey } from './moreSections'

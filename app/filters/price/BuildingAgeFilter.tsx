@@ -2,15 +2,15 @@ import { isEqual } from 'es-toolkit'
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { Keyboard, Pressable, StyleSheet, Text, type TextInput, View } from 'react-native'
 
-import { RangeSlider } from '../../common/blocks/RangeSlider'
-import type { FilterSetter } from '../../common/blocks/filterOptions'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { useSwipeBackOff } from '../../core/navigation/useSwipeBackOff'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
+import type { FilterSetter } from '../options/filterOptions'
 import { BoundField } from './BoundField'
 import { agesInOrder, agesOf, type BuildingAges, dragAge, LAST_STOP, OLDEST_STOP, stopsOf } from './buildingAgeRules'
 import type { Bound } from './rangeRules'
+import { RangeSlider } from './RangeSlider'
 
 /** A typed age reaches the record so long after the last keystroke. */
 const TYPING_PAUSE = 1000

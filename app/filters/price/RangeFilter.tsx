@@ -2,17 +2,17 @@ import { isEqual } from 'es-toolkit'
 import { useEffect, useRef, useState } from 'react'
 import { Keyboard, Pressable, StyleSheet, type TextInput, View } from 'react-native'
 
-import { AnimatedMenu } from '../../common/blocks/AnimatedMenu'
-import { MenuButtons } from '../../common/blocks/MenuButtons'
-import { RangeSlider, type SliderThumb } from '../../common/blocks/RangeSlider'
 import { NumberFormat } from '../../common/format/NumberFormat'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { useSwipeBackOff } from '../../core/navigation/useSwipeBackOff'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import type { FilterMenuProps } from '../FilterMenuProps'
+import { AnimatedMenu } from '../menu/AnimatedMenu'
+import { MenuButtons } from '../menu/MenuButtons'
 import { BoundField } from './BoundField'
 import { type Bound, type Bounds, dragThumb, inOrder, leaveField, type Range, rangeOf } from './rangeRules'
+import { RangeSlider, type SliderThumb } from './RangeSlider'
 
 const MENU_HEIGHT = 212
 

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 
-import { CheckRow } from '../../common/blocks/CheckRow'
+import { CheckRow } from '../../common/blocks/fields/CheckRow'
 import type { Setter } from '../../core/contexts/createSharedState'
 import type { Id } from '../../core/records'
 import { Spacings } from '../../core/style/Spacings'

@@ -1,8 +1,8 @@
 import { type ReactNode, useDeferredValue } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 
-import { AnimatedCollapsibleContent } from '../../common/blocks/AnimatedCollapsibleContent'
-import { Icon } from '../../common/blocks/Icon'
+import { AnimatedCollapsibleContent } from '../../common/blocks/lists/AnimatedCollapsibleContent'
+import { Icon } from '../../common/blocks/pictures/Icon'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { withCount } from './withCount'

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 
-import { BottomSheet, SheetScrollView } from '../../common/blocks/BottomSheet'
-import { Icon } from '../../common/blocks/Icon'
-import { RadioButtonItem } from '../../common/blocks/RadioButtonItem'
+import { RadioButtonItem } from '../../common/blocks/fields/RadioButtonItem'
+import { Icon } from '../../common/blocks/pictures/Icon'
+import { BottomSheet, SheetScrollView } from '../../common/blocks/sheets/BottomSheet'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'

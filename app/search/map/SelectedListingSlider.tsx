@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { BottomSheet } from '../../common/blocks/BottomSheet'
+import { BottomSheet } from '../../common/blocks/sheets/BottomSheet'
 import type { Id } from '../../core/records'
 import { SelectedListings } from './SelectedListings'
 import { mostSliderHeight, sliderHeight } from './sliderHeight'

@@ -1,5 +1,5 @@
 import type { OverlayCode, ShowOverlayMessage } from '../../../map_web_view/src/messages'
-import type { IconName } from '../../common/blocks/Icon'
+import type { IconName } from '../../common/blocks/pictures/Icon'
 import { NumberFormat } from '../../common/format/NumberFormat'
 import { AppConfig } from '../../core/config/AppConfig'
 import type { t as translate } from '../../core/i18n'

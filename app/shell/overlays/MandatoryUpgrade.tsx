@@ -1,4 +1,4 @@
-import { Button } from '../../common/blocks/Button'
+import { Button } from '../../common/blocks/buttons/Button'
 import { openStorePage } from '../../common/upgrade/openStorePage'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { useBackHandler } from '../../core/navigation/useBackHandler'

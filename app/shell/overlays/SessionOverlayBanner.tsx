@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 
-import { IconButton } from '../../common/blocks/IconButton'
-import { Picture } from '../../common/blocks/Picture'
+import { IconButton } from '../../common/blocks/buttons/IconButton'
+import { Picture } from '../../common/blocks/pictures/Picture'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { RouteParams, ScreenProps } from '../../core/navigation/RouteParams'

@@ -1,6 +1,6 @@
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native'
 
-import { Icon } from '../../common/blocks/Icon'
+import { Icon } from '../../common/blocks/pictures/Icon'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 

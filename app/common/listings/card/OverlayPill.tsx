@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native'
 
-import { Icon, type IconName } from '../../blocks/Icon'
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
+import { Icon, type IconName } from '../../blocks/pictures/Icon'
 
 /** A small fact over a picture. */
 export const OverlayPill = ({ icon, text }: { icon?: IconName; text: string }) => (

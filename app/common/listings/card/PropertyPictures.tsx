@@ -2,7 +2,7 @@ import { useWindowDimensions } from 'react-native'
 
 import type { Id } from '../../../core/records'
 import { Spacings } from '../../../core/style/Spacings'
-import { Picture } from '../../blocks/Picture'
+import { Picture } from '../../blocks/pictures/Picture'
 import { pictureAddress } from '../../format/pictureAddress'
 import { ImageCarousel } from '../ImageCarousel'
 import { MapLinks } from '../MapLinks'

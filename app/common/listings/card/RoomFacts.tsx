@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
 import { TextSizes } from '../../../core/style/TextSizes'
-import { Icon } from '../../blocks/Icon'
+import { Icon } from '../../blocks/pictures/Icon'
 import { BathIcon } from './BathIcon'
 import type { CardTexts } from './cardTexts'
 

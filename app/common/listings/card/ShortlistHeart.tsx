@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
 import type { Id, Listing, ServicedKind } from '../../../core/records'
 import { AppColors } from '../../../core/style/AppColors'
-import { IconButton } from '../../blocks/IconButton'
+import { IconButton } from '../../blocks/buttons/IconButton'
 import { useListingHeart, useServicedProjectHeart } from '../useShortlistHeart'
 
 type HeartProps = { isFilled: boolean; toggle: () => void; style?: StyleProp<ViewStyle> }

@@ -1,0 +1,72 @@
+import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
+
+import { AppColors } from '../../../core/style/AppColors'
+import { Spacings } from '../../../core/style/Spacings'
+import { TextSizes } from '../../../core/style/TextSizes'
+import { Icon, type IconName } from '../pictures/Icon'
+
+type Kind = 'main' | 'outlined' | 'plain' | 'danger'
+
+type Props = {
+  title: string
+  onPress: () => void
+  kind?: Kind
+  icon?: IconName
+  /** Shows a spinner and takes no taps. */
+  isBusy?: boolean
+  disabled?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+const LABEL_COLORS: Record<Kind, string> = {
+  main: AppColors.WHITE,
+  outlined: AppColors.CALL_TO_ACTION,
+  plain: AppColors.HYPERLINK_BLUE,
+  danger: AppColors.WHITE,
+}
+
+export function Button({ title, onPress, kind = 'main', icon, isBusy = false, disabled = false, style }: Props) {
+  const color = LABEL_COLORS[kind]
+  return (
+    <Pressable
+      role="button"
+      aria-busy={isBusy}
+      disabled={disabled || isBusy}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.button,
+        styles[kind],
+        pressed && styles.pressed,
+        disabled && styles.disabled,
+        style,
+      ]}
+    >
+      <View style={[styles.content, isBusy && styles.hidden]}>
+        {icon ? <Icon name={icon} size={20} color={color} /> : null}
+        <Text style={[styles.title, { color }]}>{title}</Text>
+      </View>
+      {isBusy ? <ActivityIndicator style={styles.spinner} color={color} /> : null}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 48,
+    paddingHorizontal: Spacings.L,
+    paddingVertical: Spacings.S,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Spacings.CORNER,
+  },
+  main: { backgroundColor: AppColors.CALL_TO_ACTION },
+  outlined: { borderWidth: 1, borderColor: AppColors.CALL_TO_ACTION, backgroundColor: AppColors.WHITE },
+  plain: {},
+  danger: { backgroundColor: AppColors.CAUTION_RED },
+  pressed: { opacity: 0.75 },
+  disabled: { opacity: 0.4 },
+  content: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
+  hidden: { opacity: 0 },
+  title: { flexShrink: 1, fontSize: TextSizes.LARGE, lineHeight: 22, fontWeight: '600', textAlign: 'center' },
+  spinner: { position: 'absolute' },
+})

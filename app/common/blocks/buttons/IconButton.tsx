@@ -1,0 +1,38 @@
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+
+import { Spacings } from '../../../core/style/Spacings'
+import { Icon, type IconName } from '../pictures/Icon'
+
+type Props = {
+  icon: IconName
+  /** What a screen reader says. */
+  label: string
+  onPress: () => void
+  size?: number
+  color?: string
+  disabled?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+export const IconButton = ({ icon, label, onPress, size, color, disabled, style }: Props) => (
+  <Pressable
+    role="button"
+    aria-label={label}
+    disabled={disabled}
+    onPress={onPress}
+    style={({ pressed }) => [styles.button, pressed && styles.pressed, disabled && styles.disabled, style]}
+  >
+    <Icon name={icon} size={size} color={color} />
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  button: {
+    width: Spacings.TOUCH_TARGET,
+    height: Spacings.TOUCH_TARGET,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  pressed: { opacity: 0.5 },
+  disabled: { opacity: 0.3 },
+})

@@ -1,0 +1,104 @@
+import { type ReactNode, type Ref, useState } from 'react'
+import { type StyleProp, StyleSheet, Text, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native'
+
+import { AppColors } from '../../../core/style/AppColors'
+import { Spacings } from '../../../core/style/Spacings'
+import { TextSizes } from '../../../core/style/TextSizes'
+import { IconButton } from '../buttons/IconButton'
+
+type Props = Omit<TextInputProps, 'style'> & {
+  ref?: Ref<TextInput>
+  /** Above the field; also its accessible name. */
+  label?: string
+  error?: string | null
+  left?: ReactNode
+  right?: ReactNode
+  style?: StyleProp<ViewStyle>
+}
+
+export function TextField({
+  ref,
+  label,
+  error,
+  left,
+  right,
+  style,
+  secureTextEntry,
+  multiline,
+  onFocus,
+  onBlur,
+  ...input
+}: Props) {
+  const [isFocused, setIsFocused] = useState(false)
+  const [isRevealed, setIsRevealed] = useState(false)
+  return (
+    <View style={[styles.field, style]}>
+      {label ? <Text style={styles.label}>{label}</Text> : null}
+      <View style={[styles.box, multiline && styles.tallBox, isFocused && styles.focused, error ? styles.wrong : null]}>
+        {left}
+        <TextInput
+          ref={ref}
+          aria-label={label ?? input.placeholder}
+          aria-invalid={Boolean(error)}
+          placeholderTextColor={AppColors.GRAY_FOR_TEXT_LIGHT}
+          multiline={multiline}
+          secureTextEntry={secureTextEntry && !isRevealed}
+          {...input}
+          style={[styles.input, multiline && styles.tallInput]}
+          onFocus={(event) => {
+            setIsFocused(true)
+            onFocus?.(event)
+          }}
+          onBlur={(event) => {
+            setIsFocused(false)
+            onBlur?.(event)
+          }}
+        />
+        {secureTextEntry ? (
+          <IconButton
+            icon={isRevealed ? 'eye-off-outline' : 'eye-outline'}
+            label={label ?? input.placeholder ?? ''}
+            color={AppColors.LABEL_GRAY}
+            onPress={() => setIsRevealed(!isRevealed)}
+          />
+        ) : null}
+        {right}
+      </View>
+      {error ? (
+        <Text role="alert" style={styles.error}>
+          {error}
+        </Text>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  field: { gap: 6 },
+  label: { fontSize: TextSizes.SMALL, lineHeight: 18, fontWeight: '500', color: AppColors.ENQUIRIES_GRAY },
+  box: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderRadius: Spacings.CORNER,
+    borderColor: AppColors.GRAY_FOR_BORDER,
+    backgroundColor: AppColors.WHITE,
+  },
+  tallBox: { alignItems: 'flex-start' },
+  focused: { borderColor: AppColors.DOMIVERA_BLUE },
+  wrong: { borderColor: AppColors.CAUTION_RED },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    alignSelf: 'stretch',
+    paddingHorizontal: Spacings.M,
+    // A smaller size makes some browsers zoom in on the field.
+    fontSize: 16,
+    color: AppColors.GRAY_FOR_TEXT_DEFAULT,
+    outlineWidth: 0,
+    outlineStyle: 'solid',
+  },
+  tallInput: { minHeight: 110, paddingVertical: Spacings.M, textAlignVertical: 'top' },
+  error: { fontSize: TextSizes.SMALL, lineHeight: 18, color: AppColors.CAUTION_RED },
+})

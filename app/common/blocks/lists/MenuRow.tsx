@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+
+import { AppColors } from '../../../core/style/AppColors'
+import { Spacings } from '../../../core/style/Spacings'
+import { TextSizes } from '../../../core/style/TextSizes'
+import { Icon, type IconName } from '../pictures/Icon'
+
+type Props = {
+  label: string
+  onPress: () => void
+  icon?: IconName
+  /** In place of the icon. */
+  picture?: ReactNode
+  /** The present choice, beside the arrow. */
+  value?: string
+  /** In place of the arrow. */
+  right?: ReactNode
+}
+
+/** A row that leads on: label at the left, arrow at the right, a thin line below. */
+export const MenuRow = ({ label, onPress, icon, picture, value, right }: Props) => (
+  <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+    {picture ?? (icon ? <Icon name={icon} color={AppColors.NAV_BAR_COLOR} /> : null)}
+    <Text style={styles.label}>{label}</Text>
+    {value ? (
+      <Text numberOfLines={1} style={styles.value}>
+        {value}
+      </Text>
+    ) : null}
+    {right ?? <Icon name="chevron-forward" size={16} color={AppColors.GRAY_FOR_INACTIVE_COMPONENT} />}
+    <View style={styles.line} />
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.M,
+    paddingHorizontal: Spacings.L,
+    paddingVertical: Spacings.S,
+  },
+  pressed: { backgroundColor: AppColors.GRAY_FOR_BACKGROUND_LIGHT },
+  label: { flex: 1, fontSize: TextSizes.BODY, lineHeight: 21, color: AppColors.GRAY_FOR_TEXT_DEFAULT },
+  value: { flexShrink: 1, maxWidth: '50%', fontSize: TextSizes.BODY, color: AppColors.LABEL_GRAY },
+  line: {
+    position: 'absolute',
+    left: Spacings.L,
+    right: 0,
+    bottom: 0,
+    height: StyleSheet.hairlineWidth,
+    backgroundColor: AppColors.GRAY_FOR_BORDER,
+  },
+})

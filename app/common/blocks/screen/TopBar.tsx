@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
+import { NavigationHelpers } from '../../../core/navigation/NavigationHelpers'
+import { AppColors } from '../../../core/style/AppColors'
+import { Spacings } from '../../../core/style/Spacings'
+import { TextSizes } from '../../../core/style/TextSizes'
+import { IconButton } from '../buttons/IconButton'
+
+export const TOP_BAR_HEIGHT = 44
+
+type Props = {
+  title?: string
+  /** One screen back when not given; null for a screen that can't be left this way. */
+  onBack?: (() => void) | null
+  /** Stands in for the back button. */
+  left?: ReactNode
+  right?: ReactNode
+  /** Off where something above already keeps clear of the status bar. */
+  isTopLevel?: boolean
+}
+
+const goBack = () => NavigationHelpers.navigate('back')
+
+export function TopBar({ title, onBack = goBack, left, right, isTopLevel = true }: Props) {
+  const { t } = useLocalizationContext()
+  const { top } = useSafeAreaInsets()
+  const back = onBack ? <IconButton icon="chevron-back" size={26} label={t('commons.back')} onPress={onBack} /> : null
+  return (
+    <View style={[styles.bar, isTopLevel && { paddingTop: top }]}>
+      <View style={styles.row}>
+        <View style={styles.side}>{left ?? back}</View>
+        <Text role="heading" aria-level={1} numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+        <View style={[styles.side, styles.right]}>{right}</View>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    backgroundColor: AppColors.WHITE,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: AppColors.GRAY_FOR_BORDER,
+  },
+  row: { height: TOP_BAR_HEIGHT, flexDirection: 'row', alignItems: 'center' },
+  // Both sides grow alike, so the title stays in the middle of the screen.
+  side: { flexGrow: 1, flexBasis: 0, minWidth: Spacings.TOUCH_TARGET, flexDirection: 'row', alignItems: 'center' },
+  right: { justifyContent: 'flex-end' },
+  title: {
+    flexShrink: 1,
+    paddingHorizontal: Spacings.S,
+    fontSize: TextSizes.LARGE,
+    fontWeight: '600',
+    color: AppColors.GRAY_FOR_TEXT_DEFAULT,
+  },
+})

@@ -1,0 +1,176 @@
+import GorhomBottomSheet, {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  BottomSheetFooter,
+  type BottomSheetFooterProps,
+  BottomSheetView,
+} from '@gorhom/bottom-sheet'
+import { createContext, type ReactNode, type Ref, use, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { useBackHandler } from '../../../core/navigation/useBackHandler'
+import { AppColors } from '../../../core/style/AppColors'
+import { Spacings } from '../../../core/style/Spacings'
+import { TextSizes } from '../../../core/style/TextSizes'
+
+export { BottomSheetFlatList as SheetFlatList, BottomSheetScrollView as SheetScrollView } from '@gorhom/bottom-sheet'
+
+export type BottomSheetHandle = { expand: () => void; close: () => void }
+
+type Props = {
+  ref?: Ref<BottomSheetHandle>
+  /** Opens and closes the sheet; leave it out to use the handle alone. */
+  isOpen?: boolean
+  /** Called once the sheet has opened, and whenever it closes, by whomever. */
+  onOpenChange?: (isOpen: boolean) => void
+  /** Resting heights in points or "70%"; as high as its content when left out. They may change while it is open. */
+  stops?: (number | string)[]
+  title?: string
+  /** A button that stays at the bottom while the content scrolls. */
+  footer?: ReactNode
+  children: ReactNode
+}
+
+/**
+ * A sheet over the screen that holds it: place it last at the screen's root. The content lives only
+ * while the sheet is open, so a stack of screens inside starts at its first screen every time.
+ */
+export function BottomSheet({ ref, isOpen, onOpenChange, ...rest }: Props) {
+  const [isWanted, setIsWanted] = useState(isOpen ?? false)
+  const [isThere, setIsThere] = useState(isWanted)
+  const [lastFlag, setLastFlag] = useState(isOpen)
+  if (isOpen !== lastFlag) {
+    setLastFlag(isOpen)
+    setIsWanted(isOpen ?? false)
+  }
+  if (isWanted && !isThere) setIsThere(true)
+
+  useImperativeHandle(ref, () => ({ expand: () => setIsWanted(true), close: () => setIsWanted(false) }))
+
+  if (!isThere) return null
+  return (
+    <OpenSheet
+      {...rest}
+      isWanted={isWanted}
+      close={() => setIsWanted(false)}
+      onOpened={() => onOpenChange?.(true)}
+      onClosed={() => {
+        setIsWanted(false)
+        setIsThere(false)
+        onOpenChange?.(false)
+      }}
+    />
+  )
+}
+
+type OpenSheetProps = Pick<Props, 'stops' | 'title' | 'footer' | 'children'> & {
+  isWanted: boolean
+  close: () => void
+  onOpened: () => void
+  onClosed: () => void
+}
+
+function OpenSheet({ stops, title, footer, children, isWanted, close, onOpened, onClosed }: OpenSheetProps) {
+  const sheet = useRef<GorhomBottomSheet>(null)
+  const { top, bottom } = useSafeAreaInsets()
+  useEffect(() => {
+    if (isWanted) sheet.current?.snapToIndex(0)
+    else sheet.current?.close()
+  }, [isWanted])
+  useBackHandler(close)
+
+  return (
+    <Surround value={{ title, footer }}>
+      <GorhomBottomSheet
+        ref={sheet}
+        index={0}
+        snapPoints={stops}
+        enableDynamicSizing={!stops}
+        enablePanDownToClose
+        topInset={top}
+        keyboardBehavior="interactive"
+        keyboardBlurBehavior="restore"
+        // The app itself already ends at the keyboard.
+        android_keyboardInputMode="adjustResize"
+        backdropComponent={Backdrop}
+        footerComponent={footer ? Footer : undefined}
+        backgroundStyle={styles.background}
+        handleComponent={Handle}
+        onChange={(index) => {
+          if (index >= 0) onOpened()
+        }}
+        onClose={onClosed}
+      >
+        {stops ? (
+          <View style={[styles.fill, footer ? { paddingBottom: FOOTER_HEIGHT + bottom } : null]}>
+            <View style={styles.fill}>{children}</View>
+          </View>
+        ) : (
+          <BottomSheetView style={{ paddingBottom: (footer ? FOOTER_HEIGHT : 0) + bottom }}>{children}</BottomSheetView>
+        )}
+      </GorhomBottomSheet>
+    </Surround>
+  )
+}
+
+const Backdrop = (props: BottomSheetBackdropProps) => (
+  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={0.45} pressBehavior="close" />
+)
+
+/** A button high, with its margins. */
+const FOOTER_HEIGHT = 48 + 2 * Spacings.M
+
+// Handed over by context: the sheet builds its surround anew for every new component it is given.
+const Surround = createContext<{ title?: string; footer?: ReactNode }>({})
+
+function Handle() {
+  const { title } = use(Surround)
+  return (
+    <View style={title ? styles.head : styles.handle}>
+      <View style={styles.indicator} />
+      {title ? (
+        <Text role="heading" numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+      ) : null}
+    </View>
+  )
+}
+
+function Footer(props: BottomSheetFooterProps) {
+  const { bottom } = useSafeAreaInsets()
+  return (
+    <BottomSheetFooter {...props}>
+      <View style={[styles.foot, { height: FOOTER_HEIGHT + bottom }]}>{use(Surround).footer}</View>
+    </BottomSheetFooter>
+  )
+}
+
+const styles = StyleSheet.create({
+  background: { borderRadius: Spacings.CORNER_LARGE, backgroundColor: AppColors.WHITE },
+  fill: { flex: 1, minHeight: 0 },
+  handle: { paddingVertical: 10 },
+  indicator: { alignSelf: 'center', width: 40, height: 4, borderRadius: 2, backgroundColor: AppColors.GRAY_FOR_BORDER },
+  head: {
+    height: 60,
+    paddingTop: 10,
+    paddingHorizontal: Spacings.L,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: AppColors.GRAY_FOR_BORDER,
+  },
+  title: {
+    marginTop: Spacings.S,
+    textAlign: 'center',
+    fontSize: TextSizes.LARGE,
+    fontWeight: '700',
+    color: AppColors.GRAY_FOR_TEXT_DEFAULT,
+  },
+  foot: {
+    paddingHorizontal: Spacings.L,
+    paddingTop: Spacings.M,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: AppColors.GRAY_FOR_BORDER,
+    backgroundColor: AppColors.WHITE,
+  },
+})

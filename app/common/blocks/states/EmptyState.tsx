@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
+
+import { AppColors } from '../../../core/style/AppColors'
+import { Spacings } from '../../../core/style/Spacings'
+import { TextSizes } from '../../../core/style/TextSizes'
+import { Button } from '../buttons/Button'
+import { Icon, type IconName } from '../pictures/Icon'
+
+type Props = {
+  title: string
+  text?: string
+  icon?: IconName
+  /** In place of the icon. */
+  picture?: ReactNode
+  action?: { title: string; onPress: () => void }
+  style?: StyleProp<ViewStyle>
+}
+
+export const EmptyState = ({ title, text, icon = 'search', picture, action, style }: Props) => (
+  <View style={[styles.state, style]}>
+    {picture ?? (
+      <View style={styles.disc}>
+        <Icon name={icon} size={34} color={AppColors.NAV_BAR_COLOR} />
+      </View>
+    )}
+    <Text style={styles.title}>{title}</Text>
+    {text ? <Text style={styles.text}>{text}</Text> : null}
+    {action ? <Button title={action.title} onPress={action.onPress} style={styles.action} /> : null}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  state: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: Spacings.XXL, gap: Spacings.S },
+  disc: {
+    width: 80,
+    height: 80,
+    marginBottom: Spacings.S,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 40,
+    backgroundColor: '#EEF2F7',
+  },
+  title: {
+    fontSize: TextSizes.LARGE,
+    lineHeight: 24,
+    fontWeight: '600',
+    textAlign: 'center',
+    color: AppColors.GRAY_FOR_TEXT_DEFAULT,
+  },
+  text: { maxWidth: 300, fontSize: TextSizes.BODY, lineHeight: 22, textAlign: 'center', color: AppColors.LABEL_GRAY },
+  action: { minWidth: 180, marginTop: Spacings.M },
+})

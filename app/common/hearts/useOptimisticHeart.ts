@@ -1,0 +1,66 @@
+import { withTimeout } from 'es-toolkit'
+
+import { UserContext } from '../../core/contexts/UserContext'
+import { t } from '../../core/i18n'
+import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
+import type { TranslationKey } from '../../translations'
+import { showToast } from '../blocks/sheets/toast'
+
+export type Heart = {
+  /** Tells hearts of different things apart. */
+  thing: string
+  isFilled: boolean
+  /** Puts the thing into the shared list, or takes it out, at once. */
+  show: (isFilled: boolean) => void
+  /** Tells the web service. */
+  save: (isFilled: boolean) => Promise<unknown>
+  /** Reads the list back from the web service after a failure. */
+  restore: () => Promise<unknown>
+  addedText: TranslationKey
+  removedText: TranslationKey
+}
+
+/** A call may never be answered. */
+const LONGEST_WAIT = 10_000
+
+const lastSaves = new Map<string, Promise<unknown>>()
+
+/** One after the other: of two calls on their way at once the earlier may arrive last, and hold. */
+async function saveInTurn({ thing, save }: Heart, isFilled: boolean): Promise<void> {
+  const previous = lastSaves.get(thing)
+  const turn = previous
+    ? withTimeout(() => previous, LONGEST_WAIT).then(
+        () => save(isFilled),
+        () => save(isFilled),
+      )
+    : save(isFilled)
+  lastSaves.set(thing, turn)
+  try {
+    await turn
+  } finally {
+    if (lastSaves.get(thing) === turn) lastSaves.delete(thing)
+  }
+}
+
+export async function setHeart(heart: Heart, isFilled: boolean): Promise<void> {
+  heart.show(isFilled)
+  showToast(t(isFilled ? heart.addedText : heart.removedText))
+  try {
+    await saveInTurn(heart, isFilled)
+  } catch {
+    // A later tap is still to be saved, and decides.
+    if (lastSaves.has(heart.thing)) return
+    showToast(t('flashes.defaults.error_occurred_and_do_try_again'))
+    await heart.restore().catch(() => {})
+  }
+}
+
+/** A tap turns the heart at once and is corrected later; whoever isn't signed in signs in first. */
+export function toggleHeart(heart: Heart): void {
+  const isFilled = !heart.isFilled
+  const turn = () => void setHeart(heart, isFilled)
+  if (UserContext.getState().loggedIn) turn()
+  else NavigationHelpers.navigate('SignIn', { callback: turn })
+}
+
+export const useOptimisticHeart = (heart: Heart) => ({ isFilled: heart.isFilled, toggle: () => toggleHeart(heart) })

@@ -1,0 +1,94 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
+
+import { IconButton } from '../common/blocks/buttons/IconButton'
+import { useLocalizationContext } from '../core/contexts/LocalizationContext'
+import { AppColors } from '../core/style/AppColors'
+import { Spacings } from '../core/style/Spacings'
+import { TextSizes } from '../core/style/TextSizes'
+import { device } from '../platform/device'
+
+type Props = {
+  onDismiss: () => void
+  onApply: () => void
+  /** How far below the top of the covered area it begins. */
+  filterBarOffset?: number
+}
+
+/** Offers to go on with the last search, over the results of the present one. */
+export function ResumeLastSearchOverlay({ onDismiss, onApply, filterBarOffset = 0 }: Props) {
+  const { t } = useLocalizationContext()
+  return (
+    <Animated.View
+      entering={FadeIn.duration(200)}
+      exiting={FadeOut.duration(150)}
+      style={[styles.layer, { top: filterBarOffset }]}
+    >
+      <Pressable aria-hidden tabIndex={-1} onPress={onDismiss} style={StyleSheet.absoluteFill} />
+      <View style={styles.pointer} />
+      <View style={styles.box}>
+        <IconButton
+          icon="close"
+          size={20}
+          color={AppColors.LABEL_GRAY}
+          label={t('functional_popups.search_saved.dismiss_popup')}
+          onPress={onDismiss}
+        />
+        <Text numberOfLines={2} style={styles.text}>
+          {t('home_pages.resume_last_search.main_text')}
+        </Text>
+        <Pressable
+          role="button"
+          onPress={onApply}
+          hitSlop={Spacings.S}
+          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        >
+          <Text numberOfLines={1} style={styles.label}>
+            {t('home_pages.resume_last_search.action_button')}
+          </Text>
+        </Pressable>
+      </View>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    alignItems: 'center',
+    backgroundColor: AppColors.BLACK_OPACITY_20,
+  },
+  pointer: {
+    width: 0,
+    height: 0,
+    borderLeftWidth: 8,
+    borderRightWidth: 8,
+    borderBottomWidth: 12,
+    borderLeftColor: AppColors.TRANSPARENT,
+    borderRightColor: AppColors.TRANSPARENT,
+    borderBottomColor: AppColors.WHITE,
+  },
+  box: {
+    height: 64,
+    ...(device.isTablet ? { width: 288 } : { alignSelf: 'stretch', marginHorizontal: Spacings.L }),
+    paddingRight: Spacings.M,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: Spacings.CORNER_SMALL,
+    backgroundColor: AppColors.WHITE,
+  },
+  text: { flex: 1, fontSize: TextSizes.BODY, lineHeight: 20, color: AppColors.GRAY_FOR_TEXT_DEFAULT },
+  button: {
+    width: 120,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Spacings.CORNER_SMALL,
+    backgroundColor: AppColors.CALL_TO_ACTION,
+  },
+  pressed: { opacity: 0.75 },
+  label: { fontSize: TextSizes.BODY, fontWeight: '600', color: AppColors.WHITE },
+})
