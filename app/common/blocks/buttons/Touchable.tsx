@@ -1,0 +1,10 @@
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
+
+import { pressedLook } from '../../../core/style/pressedLook'
+
+type Props = Omit<PressableProps, 'style'> & { style?: StyleProp<ViewStyle> }
+
+/** Anything to tap that is no ready-made button: a row, a card, a tile. It fades under the finger. */
+export const Touchable = ({ style, ...props }: Props) => (
+  <Pressable role="button" {...props} style={({ pressed }) => (pressed ? [style, pressedLook] : style)} />
+)
