@@ -1,5 +1,7 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react'
 
+import { StyleSheet } from 'react-native'
+
 import { EmptyState } from '../common/blocks/states/EmptyState'
 import { t } from '../core/i18n'
 import { reportError } from '../platform/crashReporter'
@@ -22,9 +24,12 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, { hasFaile
     return (
       <EmptyState
         icon="alert-circle-outline"
+        style={styles.page}
         title={t('commons.errors.try_again')}
         action={{ title: t('commons.errors.retry'), onPress: restartApp }}
       />
     )
   }
 }
+
+const styles = StyleSheet.create({ page: { flex: 1 } })

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 
 import { Icon } from '../../common/blocks/pictures/Icon'
+import { FittingText } from '../../common/blocks/texts/FittingText'
 import { HighlightTarget } from '../../common/tutorial/HighlightTarget'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
@@ -47,14 +48,13 @@ export function FilterButton({
           padding={6}
           style={[styles.button, isTight && styles.tight, isMarked && styles.marked, pressed && styles.pressed]}
         >
-          <Text
+          <FittingText
             numberOfLines={lines}
-            adjustsFontSizeToFit
             minimumFontScale={0.7}
             style={[styles.label, { color }, isMarked && styles.bold, (isTight || lines > 1) && styles.small]}
           >
             {label}
-          </Text>
+          </FittingText>
           <View style={isTight && styles.corner}>
             <Icon name="caret-down" size={isTight ? 6 : 8} color={color} />
           </View>

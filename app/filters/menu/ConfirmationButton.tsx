@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import Animated, { FadeIn } from 'react-native-reanimated'
 
+import { FittingText } from '../../common/blocks/texts/FittingText'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
@@ -45,9 +46,7 @@ export function ConfirmationButton({
           <CustomLoadingDots />
         ) : (
           <Animated.View entering={FadeIn.duration(300)}>
-            <Text numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
-              {label}
-            </Text>
+            <FittingText style={styles.label}>{label}</FittingText>
           </Animated.View>
         )}
       </View>
@@ -66,6 +65,6 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.75 },
   // A browser forgets a click whose pressed element goes away, as the label does when a field loses the focus.
-  content: { pointerEvents: 'none' },
+  content: { maxWidth: '100%', pointerEvents: 'none' },
   label: { fontSize: TextSizes.BODY, fontWeight: '600', color: AppColors.WHITE },
 })

@@ -1,6 +1,7 @@
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 import { Icon } from '../../common/blocks/pictures/Icon'
+import { FittingText } from '../../common/blocks/texts/FittingText'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { type FilterOption, type FilterSetter, indexOfCurrentOption } from './filterOptions'
@@ -22,9 +23,9 @@ export function MinusPlusPicker<Filter extends object>({ options, filterObj, set
   return (
     <View style={[styles.row, style]}>
       <StepButton icon="remove" {...stepTo(options[current - 1])} />
-      <Text aria-live="polite" numberOfLines={1} adjustsFontSizeToFit style={styles.text}>
+      <FittingText aria-live="polite" style={styles.text}>
         {options[current]?.displayText ?? '–'}
-      </Text>
+      </FittingText>
       <StepButton icon="add" {...stepTo(options[current + 1])} />
     </View>
   )

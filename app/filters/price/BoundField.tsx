@@ -1,11 +1,11 @@
-import { type RefObject } from 'react'
+import { type RefObject, useState } from 'react'
 import { Pressable, StyleSheet, Text, TextInput } from 'react-native'
 
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { NumberFormat } from '../../common/format/NumberFormat'
 import { caretToEnd, keepCaret } from '../../platform/caret'
-import { typedNumber } from './typedNumber'
+import { hasNumberEnd, typedNumber } from './typedNumber'
 
 type Props = {
   ref: RefObject<TextInput | null>
@@ -41,6 +41,8 @@ export function BoundField({
   align = 'left',
   borderColor,
 }: Props) {
+  /** A text that is more than one whole number, as it was typed. */
+  const [draft, setDraft] = useState<string | null>(null)
   const editedText = value === null ? '' : NumberFormat.number_to_delimited(value)
   const isOpen = value === null && !isFocused
   return (
@@ -58,16 +60,21 @@ export function BoundField({
         returnKeyType="done"
         placeholder={isOpen ? name : undefined}
         placeholderTextColor={AppColors.GRAY_FOR_TEXT_LIGHT}
-        value={isFocused || value === null ? editedText : shownText(value)}
+        value={isFocused || value === null ? (draft ?? editedText) : shownText(value)}
         onChangeText={(text) => {
-          keepCaret(ref.current)
+          const isDraft = hasNumberEnd(text)
+          setDraft(isDraft ? text : null)
+          if (!isDraft) keepCaret(ref.current)
           onType(typedNumber(text, value, limit))
         }}
         onFocus={() => {
           caretToEnd(ref.current, editedText.length)
           onFocus()
         }}
-        onBlur={onBlur}
+        onBlur={() => {
+          setDraft(null)
+          onBlur()
+        }}
         style={[styles.input, { textAlign: isOpen ? 'left' : align }]}
       />
       {suffix && !isOpen ? <Text style={styles.unit}>{suffix}</Text> : null}

@@ -76,7 +76,8 @@ export function BuildingAgeFilter<Filter extends Partial<BuildingAges>>({
     if (scrollEnabled) write(agesInOrder(ages, bound))
   }
   const applyTyped = useEffectEvent(() => {
-    if (typed) apply(typed)
+    // Half a number may cross the other bound; that is put right when the field is left.
+    if (typed && agesInOrder(ages, typed) === ages) apply(typed)
   })
   useEffect(() => {
     if (!typed || !opened) return

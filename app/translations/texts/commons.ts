@@ -116,7 +116,7 @@ export const commons = {
   'commons.messages': ['Messages', '訊息', '讯息'],
   'commons.n_selected': ['%{value} Selected', '已選取%{value}個', '已选取%{value}个'],
   'commons.confirm_result_count': [{ one: 'Show 1 result', other: 'Show %{count} results' }, '顯示%{count}個結果', '显示%{count}个结果'],
-  'commons.confirm_listing_count': [{ one: 'Show 1 listing', other: 'Show %{count} listings' }, '顯示%{count}個樓盤', '显示%{count}个楼盘'],
+  'commons.confirm_listing_count': [{ one: 'Show 1 listing', other: 'Show %{count} listings' }, '顯示%{count}個樓盤', '显示%{count}个楼盘', '顯示%{count}個房屋'],
   'commons.no_matches': ['No exact matches', '沒有完全符合的結果', '没有完全符合的结果'],
   'commons.suite_count': [{ one: '%{count} Suite', other: '%{count} Suites' }, { one: '%{count}套房', other: '%{count}套房' }, { one: '%{count}套房', other: '%{count}套房' }],
   'commons.utility_room_count': [{ one: '%{count} Maid / Store / Utility Room', other: '%{count} Maid / Store / Utility Rooms' }, { one: '%{count}工人房／儲物室／多用途室', other: '%{count}工人房／儲物室／多用途室' }, { one: '%{count}工人房／储物室／多用途室', other: '%{count}工人房／储物室／多用途室' }],

@@ -1,0 +1,35 @@
+import { useLayoutEffect, useRef } from 'react'
+import { Text, type TextProps } from 'react-native'
+
+const STEP = 0.05
+
+/** A missing half pixel already cuts a text, so whole ones (`scrollWidth`) don't tell. */
+function isCut(element: HTMLElement): boolean {
+  const range = document.createRange()
+  range.selectNodeContents(element)
+  if (range.getBoundingClientRect().width > element.getBoundingClientRect().width + 0.05) return true
+  return element.scrollHeight > element.clientHeight * 1.25
+}
+
+function fit(element: HTMLElement, leastScale: number) {
+  element.style.fontSize = ''
+  if (!isCut(element)) return
+  const size = parseFloat(getComputedStyle(element).fontSize)
+  for (let scale = 1 - STEP; scale >= leastScale; scale -= STEP) {
+    element.style.fontSize = `${size * scale}px`
+    if (!isCut(element)) return
+  }
+}
+
+/** Browsers don't shrink a text to its room by themselves. */
+export function FittingText({ adjustsFontSizeToFit: _, minimumFontScale = 0.6, ...props }: TextProps) {
+  const text = useRef<Text>(null)
+  // After every drawing: a bold text is wider than the same one before.
+  useLayoutEffect(() => {
+    const element = text.current as unknown as HTMLElement
+    const observer = new ResizeObserver(() => fit(element, minimumFontScale))
+    observer.observe(element.parentElement ?? element)
+    return () => observer.disconnect()
+  })
+  return <Text ref={text} numberOfLines={1} {...props} />
+}
