@@ -1,7 +1,8 @@
 import { useState } from 'react'
-import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { Touchable } from '../common/blocks/buttons/Touchable'
 import { TopBar } from '../common/blocks/screen/TopBar'
 import { showToast } from '../common/blocks/sheets/toast'
 import { BusyLayer } from '../common/blocks/states/BusyLayer'
@@ -136,16 +137,12 @@ export function SignIn({ route, navigation }: ScreenProps<'SignIn'>) {
             </>
           ) : null}
         </ScrollView>
-        <Pressable
-          role="button"
-          onPress={() => setIsSignUp(!isSignUp)}
-          style={({ pressed }) => [styles.switch, { paddingBottom: bottom }, pressed && styles.pressed]}
-        >
+        <Touchable onPress={() => setIsSignUp(!isSignUp)} style={[styles.switch, { paddingBottom: bottom }]}>
           <Text style={styles.question}>
             {t(isSignUp ? 'login.have_account_already' : 'login.do_not_have_account')}{' '}
             <Text style={styles.answer}>{t(isSignUp ? 'login.sign_in' : 'login.sign_up')}</Text>
           </Text>
-        </Pressable>
+        </Touchable>
       </View>
       {isResetOpen ? (
         <ResetPasswordCard email={email} setIsBusy={setIsBusy} close={() => setIsResetOpen(false)} />
@@ -166,7 +163,6 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: AppColors.GRAY_FOR_BORDER,
   },
-  pressed: { backgroundColor: AppColors.GRAY_FOR_BACKGROUND_LIGHT },
   question: { paddingVertical: Spacings.L, fontSize: TextSizes.BODY, lineHeight: 22, color: AppColors.LABEL_GRAY },
   answer: { fontWeight: '600', color: AppColors.HYPERLINK_BLUE },
 })

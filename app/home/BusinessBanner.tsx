@@ -1,6 +1,7 @@
 import { Image } from 'expo-image'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 
+import { Touchable } from '../common/blocks/buttons/Touchable'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
 import { AppColors } from '../core/style/AppColors'
@@ -15,11 +16,7 @@ function openBusinessPage() {
 export function BusinessBanner() {
   const { t, locale } = useLocalizationContext()
   return (
-    <Pressable
-      role="button"
-      onPress={openBusinessPage}
-      style={({ pressed }) => [styles.banner, pressed && styles.pressed]}
-    >
+    <Touchable onPress={openBusinessPage} style={styles.banner}>
       <View style={styles.words}>
         <Text style={[styles.title, { fontSize: locale === 'en' ? 13 : 16 }]}>
           {t('launchpad.build_business_with_domivera')}
@@ -34,7 +31,7 @@ export function BusinessBanner() {
         style={styles.picture}
         aria-hidden
       />
-    </Pressable>
+    </Touchable>
   )
 }
 
@@ -47,7 +44,6 @@ const styles = StyleSheet.create({
     borderRadius: Spacings.CORNER_LARGE,
     backgroundColor: '#EAF2FB',
   },
-  pressed: { opacity: 0.8 },
   words: { flex: 1, alignItems: 'flex-start', gap: Spacings.S },
   title: { lineHeight: 20, fontWeight: '700', color: AppColors.NAV_BAR_COLOR },
   button: {

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 
+import { Touchable } from '../common/blocks/buttons/Touchable'
 import { HighlightTarget } from '../common/tutorial/HighlightTarget'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { useUserContext } from '../core/contexts/UserContext'
@@ -42,17 +43,16 @@ type CounterProps = { id: string; label: string; count: number; route: PlainRout
 
 const Counter = ({ id, label, count, route }: CounterProps) => (
   <HighlightTarget id={id} style={styles.share}>
-    <Pressable
-      role="button"
+    <Touchable
       aria-label={`${label} ${count}`}
       onPress={() => NavigationHelpers.navigate(route)}
-      style={({ pressed }) => [styles.counter, pressed && styles.pressed]}
+      style={styles.counter}
     >
       <Text style={styles.count}>{count}</Text>
       <Text numberOfLines={1} style={styles.label}>
         {label}
       </Text>
-    </Pressable>
+    </Touchable>
   </HighlightTarget>
 )
 
@@ -67,7 +67,6 @@ const styles = StyleSheet.create({
   bar: { width: 1, height: 32, backgroundColor: AppColors.LIGHT_GRAY_SEPARATOR },
   share: { flex: 1 },
   counter: { alignItems: 'center', gap: Spacings.XXS, paddingVertical: Spacings.M },
-  pressed: { opacity: 0.5 },
   count: { fontSize: TextSizes.TITLE, lineHeight: 24, fontWeight: '700', color: AppColors.NAV_BAR_COLOR },
   label: { fontSize: TextSizes.SMALL, lineHeight: 17, color: AppColors.TEXT_COUNTERBOX },
 })

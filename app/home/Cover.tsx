@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { Extrapolation, interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { Touchable } from '../common/blocks/buttons/Touchable'
 import { CoverPicture } from '../common/blocks/pictures/CoverPicture'
 import { Icon } from '../common/blocks/pictures/Icon'
 import { HighlightTarget } from '../common/tutorial/HighlightTarget'
@@ -45,16 +46,15 @@ export function Cover({ scrollOffset }: { scrollOffset: SharedValue<number> }) {
 function SearchBox() {
   const { t } = useLocalizationContext()
   return (
-    <Pressable
-      role="button"
+    <Touchable
       onPress={() => NavigationHelpers.navigate('SearchView', { showPropertyTypeSwitcher: true })}
-      style={({ pressed }) => [styles.search, pressed && styles.pressed]}
+      style={styles.search}
     >
       <Icon name="search" size={20} color={AppColors.NAV_BAR_COLOR} />
       <Text numberOfLines={1} style={styles.hint}>
         {t('universal_search.hint_text')}
       </Text>
-    </Pressable>
+    </Touchable>
   )
 }
 
@@ -75,7 +75,6 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.WHITE,
     boxShadow: '0 2px 10px #0D1F3833',
   },
-  pressed: { opacity: 0.85 },
   counters: { marginTop: 'auto' },
   hint: { flex: 1, fontSize: TextSizes.BODY, color: AppColors.LABEL_GRAY },
   tagLine: {

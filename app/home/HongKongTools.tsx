@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 
 import { Button } from '../common/blocks/buttons/Button'
+import { Touchable } from '../common/blocks/buttons/Touchable'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
 import { AppColors } from '../core/style/AppColors'
@@ -27,15 +28,11 @@ export function HongKongTools({ openWhenReady }: { openWhenReady: (open: () => v
       </View>
       <View style={styles.block}>
         <HomeHeading>{t('launchpad.useful_tools')}</HomeHeading>
-        <Pressable
-          role="button"
-          onPress={openMortgageCalculator}
-          style={({ pressed }) => [styles.tool, pressed && styles.pressed]}
-        >
+        <Touchable onPress={openMortgageCalculator} style={styles.tool}>
           <LinearGradient colors={['#4FA3F0', AppColors.NAV_BAR_COLOR]} style={styles.strip} />
           <SectionIcon drawing="mortgage" />
           <Text style={styles.name}>{t('mortgage_calculator.mortgage_calculator')}</Text>
-        </Pressable>
+        </Touchable>
       </View>
     </>
   )
@@ -57,6 +54,5 @@ const styles = StyleSheet.create({
     boxShadow: '0 1px 5px #1D396029',
   },
   strip: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 5 },
-  pressed: { opacity: 0.7 },
   name: { flex: 1, fontSize: 13, lineHeight: 16, fontWeight: '700', color: AppColors.NAV_BAR_COLOR },
 })

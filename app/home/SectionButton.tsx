@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, useWindowDimensions } from 'react-native'
+import { StyleSheet, Text, useWindowDimensions } from 'react-native'
 
+import { Touchable } from '../common/blocks/buttons/Touchable'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { AppColors } from '../core/style/AppColors'
 import { Spacings } from '../core/style/Spacings'
@@ -15,19 +16,13 @@ export function SectionButton({ section, isMain = false, onPress }: Props) {
   const { t } = useLocalizationContext()
   const { width } = useWindowDimensions()
   return (
-    <Pressable
-      role="button"
+    <Touchable
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.button,
-        isMain ? styles.main : styles.other,
-        width < NARROW && styles.narrow,
-        pressed && styles.pressed,
-      ]}
+      style={[styles.button, isMain ? styles.main : styles.other, width < NARROW && styles.narrow]}
     >
       <SectionIcon drawing={section} isOnDark={isMain} size={isMain ? 26 : 22} />
       <Text style={[styles.title, isMain && styles.mainTitle]}>{t(sectionTexts[section])}</Text>
-    </Pressable>
+    </Touchable>
   )
 }
 
@@ -45,7 +40,6 @@ const styles = StyleSheet.create({
   narrow: { paddingRight: 0 },
   main: { height: 48, backgroundColor: AppColors.NAV_BAR_COLOR, boxShadow: '0 4px 10px #1D396033' },
   other: { height: 40, backgroundColor: AppColors.WHITE, boxShadow: '0 1px 5px #1D396029' },
-  pressed: { opacity: 0.7 },
   title: { flex: 1, fontSize: TextSizes.SMALL, lineHeight: 16, fontWeight: '700', color: AppColors.NAV_BAR_COLOR },
   mainTitle: { fontSize: 14, lineHeight: 18, color: AppColors.WHITE },
 })

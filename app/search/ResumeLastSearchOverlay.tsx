@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 
 import { IconButton } from '../common/blocks/buttons/IconButton'
+import { Touchable } from '../common/blocks/buttons/Touchable'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { AppColors } from '../core/style/AppColors'
 import { Spacings } from '../core/style/Spacings'
@@ -37,16 +38,11 @@ export function ResumeLastSearchOverlay({ onDismiss, onApply, filterBarOffset = 
         <Text numberOfLines={2} style={styles.text}>
           {t('home_pages.resume_last_search.main_text')}
         </Text>
-        <Pressable
-          role="button"
-          onPress={onApply}
-          hitSlop={Spacings.S}
-          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-        >
+        <Touchable onPress={onApply} hitSlop={Spacings.S} style={styles.button}>
           <Text numberOfLines={1} style={styles.label}>
             {t('home_pages.resume_last_search.action_button')}
           </Text>
-        </Pressable>
+        </Touchable>
       </View>
     </Animated.View>
   )
@@ -89,6 +85,5 @@ const styles = StyleSheet.create({
     borderRadius: Spacings.CORNER_SMALL,
     backgroundColor: AppColors.CALL_TO_ACTION,
   },
-  pressed: { opacity: 0.75 },
   label: { fontSize: TextSizes.BODY, fontWeight: '600', color: AppColors.WHITE },
 })

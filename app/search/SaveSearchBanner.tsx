@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text } from 'react-native'
+import { StyleSheet, Text } from 'react-native'
 
 import { IconButton } from '../common/blocks/buttons/IconButton'
+import { Touchable } from '../common/blocks/buttons/Touchable'
 import { HighlightTarget } from '../common/tutorial/HighlightTarget'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { AppColors } from '../core/style/AppColors'
@@ -25,11 +26,11 @@ export function SaveSearchBanner({ onClose, onSave }: Props) {
       <Text numberOfLines={2} style={styles.text}>
         {t('home_pages.get_search_updates')}
       </Text>
-      <Pressable role="button" onPress={onSave} style={({ pressed }) => [styles.touch, pressed && styles.pressed]}>
+      <Touchable onPress={onSave} style={styles.touch}>
         <Text numberOfLines={1} style={styles.button}>
           {t('home_pages.save_search')}
         </Text>
-      </Pressable>
+      </Touchable>
     </HighlightTarget>
   )
 }
@@ -49,7 +50,6 @@ const styles = StyleSheet.create({
   },
   text: { flex: 1, fontSize: TextSizes.BODY, lineHeight: 20, color: AppColors.GRAY_FOR_TEXT_DEFAULT },
   touch: { height: Spacings.TOUCH_TARGET, marginLeft: Spacings.S, justifyContent: 'center' },
-  pressed: { opacity: 0.75 },
   button: {
     paddingHorizontal: Spacings.L,
     borderRadius: Spacings.CORNER_SMALL,

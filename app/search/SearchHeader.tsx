@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 
 import { IconButton } from '../common/blocks/buttons/IconButton'
+import { Touchable } from '../common/blocks/buttons/Touchable'
 import { Icon } from '../common/blocks/pictures/Icon'
 import { hasMap, isListingSection } from '../common/criteria/searchSections'
 import { HighlightTarget } from '../common/tutorial/HighlightTarget'
@@ -57,16 +58,12 @@ export function SearchHeader({ section, isMapShown, onBack, onTurn }: Props) {
 
 /** Looks like a field, and leads to the screen that has one. */
 const SearchBox = ({ text }: { text: string }) => (
-  <Pressable
-    role="button"
-    onPress={() => NavigationHelpers.navigate('SearchView')}
-    style={({ pressed }) => [styles.box, pressed && styles.pressed]}
-  >
+  <Touchable onPress={() => NavigationHelpers.navigate('SearchView')} style={styles.box}>
     <Icon name="search" size={18} color={AppColors.LABEL_GRAY} />
     <Text numberOfLines={1} style={styles.hint}>
       {text}
     </Text>
-  </Pressable>
+  </Touchable>
 )
 
 const styles = StyleSheet.create({
@@ -89,6 +86,5 @@ const styles = StyleSheet.create({
     borderRadius: Spacings.CORNER,
     backgroundColor: AppColors.GRAY_FOR_BODY_BACKGROUND,
   },
-  pressed: { opacity: 0.6 },
   hint: { flexShrink: 1, fontSize: TextSizes.BODY, color: AppColors.LABEL_GRAY },
 })

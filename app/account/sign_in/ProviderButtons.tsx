@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 
+import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { Icon } from '../../common/blocks/pictures/Icon'
 import type { SocialProvider } from '../../common/sign_up/signUpButtonNames'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
@@ -26,15 +27,10 @@ export function ProviderButtons({ providers, isSignUp, onPress }: Props) {
     <View style={styles.buttons}>
       <Text style={styles.or}>{t('commons.or')}</Text>
       {providers.map((provider) => (
-        <Pressable
-          key={provider}
-          role="button"
-          onPress={() => onPress(provider)}
-          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-        >
+        <Touchable key={provider} onPress={() => onPress(provider)} style={styles.button}>
           <Icon name={`logo-${provider}`} size={20} color={COLORS[provider]} />
           <Text style={styles.title}>{t(`login.${provider}_${isSignUp ? 'signup' : 'sign_in'}`)}</Text>
-        </Pressable>
+        </Touchable>
       ))}
     </View>
   )
@@ -53,6 +49,5 @@ const styles = StyleSheet.create({
     borderRadius: Spacings.CORNER,
     borderColor: AppColors.GRAY_FOR_BORDER,
   },
-  pressed: { backgroundColor: AppColors.GRAY_FOR_BACKGROUND_LIGHT },
   title: { fontSize: TextSizes.BODY, fontWeight: '600', color: AppColors.GRAY_FOR_TEXT_DEFAULT },
 })

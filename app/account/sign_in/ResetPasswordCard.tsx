@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { object } from 'yup'
 
 import { Button } from '../../common/blocks/buttons/Button'
+import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { showToast } from '../../common/blocks/sheets/toast'
 import { refusalOf } from '../../common/errors/refusalOf'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
@@ -47,9 +48,9 @@ export function ResetPasswordCard({ email, setIsBusy, close }: Props) {
       <Pressable style={StyleSheet.absoluteFill} onPress={close} accessible={false} tabIndex={-1} />
       <View style={styles.card} role="dialog" aria-label={t('login.forgot_pw')}>
         <View style={styles.bar}>
-          <Pressable role="button" onPress={close} style={({ pressed }) => [styles.cancel, pressed && styles.pressed]}>
+          <Touchable onPress={close} style={styles.cancel}>
             <Text style={styles.link}>{t('commons.cancel')}</Text>
-          </Pressable>
+          </Touchable>
           <Text role="heading" numberOfLines={1} style={styles.title}>
             {t('login.forgot_pw')}
           </Text>
@@ -83,7 +84,6 @@ const styles = StyleSheet.create({
   },
   cancel: { width: 76, minHeight: Spacings.TOUCH_TARGET, justifyContent: 'center', paddingLeft: Spacings.L },
   side: { width: 76 },
-  pressed: { opacity: 0.5 },
   link: { fontSize: TextSizes.BODY, color: AppColors.HYPERLINK_BLUE },
   title: {
     flex: 1,

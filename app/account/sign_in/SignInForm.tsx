@@ -1,9 +1,10 @@
 import { yupResolver } from '@hookform/resolvers/yup'
 import { useForm } from 'react-hook-form'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { object, string } from 'yup'
 
 import { Button } from '../../common/blocks/buttons/Button'
+import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { FormField } from '../../common/blocks/fields/FormField'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { t } from '../../core/i18n'
@@ -41,13 +42,9 @@ export function SignInForm({ email, onSubmit, onForgotPassword }: Props) {
         maxLength={255}
         onSubmitEditing={submit}
       />
-      <Pressable
-        role="button"
-        onPress={onForgotPassword}
-        style={({ pressed }) => [styles.forgot, pressed && styles.pressed]}
-      >
+      <Touchable onPress={onForgotPassword} style={styles.forgot}>
         <Text style={styles.link}>{t('login.forgot_your_pw')}</Text>
-      </Pressable>
+      </Touchable>
       <Button title={t('login.sign_in')} onPress={submit} />
     </View>
   )
@@ -56,6 +53,5 @@ export function SignInForm({ email, onSubmit, onForgotPassword }: Props) {
 const styles = StyleSheet.create({
   form: { gap: Spacings.M },
   forgot: { minHeight: 32, alignSelf: 'flex-end', justifyContent: 'center' },
-  pressed: { opacity: 0.5 },
   link: { fontSize: 14, color: AppColors.HYPERLINK_BLUE },
 })

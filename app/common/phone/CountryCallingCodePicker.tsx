@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list'
 import { useState } from 'react'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
@@ -9,6 +9,7 @@ import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextSizes } from '../../core/style/TextSizes'
 import { useStored } from '../../platform/keyValueStore'
+import { Touchable } from '../blocks/buttons/Touchable'
 import { TextField } from '../blocks/fields/TextField'
 import { Icon } from '../blocks/pictures/Icon'
 import { TopBar } from '../blocks/screen/TopBar'
@@ -70,15 +71,10 @@ export function CountryCallingCodePicker({ closeCallback, selected }: Props) {
 type RowProps = { country: CountryCallingCode; name: string; isMarked: boolean; onPick: (iso2: string) => void }
 
 const CountryRow = ({ country: { iso2, dialCode }, name, isMarked, onPick }: RowProps) => (
-  <Pressable
-    role="radio"
-    aria-checked={isMarked}
-    onPress={() => onPick(iso2)}
-    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-  >
+  <Touchable role="radio" aria-checked={isMarked} onPress={() => onPick(iso2)} style={styles.row}>
     <Text style={[styles.name, isMarked && styles.marked]}>{`${name} +${dialCode}`}</Text>
     {isMarked ? <Icon name="checkmark" color={AppColors.CALL_TO_ACTION} /> : null}
-  </Pressable>
+  </Touchable>
 )
 
 const styles = StyleSheet.create({
@@ -93,7 +89,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Spacings.M,
   },
-  pressed: { backgroundColor: AppColors.GRAY_FOR_BACKGROUND_LIGHT },
   name: { flex: 1, fontSize: TextSizes.BODY, lineHeight: 22, color: AppColors.GRAY_FOR_TEXT_DEFAULT },
   marked: { fontWeight: '700', color: AppColors.CALL_TO_ACTION },
 })

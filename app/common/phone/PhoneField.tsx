@@ -1,9 +1,10 @@
 import type { ComponentProps } from 'react'
-import { Pressable, StyleSheet, Text } from 'react-native'
+import { StyleSheet, Text } from 'react-native'
 
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
+import { Touchable } from '../blocks/buttons/Touchable'
 import { TextField } from '../blocks/fields/TextField'
 import { Icon } from '../blocks/pictures/Icon'
 
@@ -23,15 +24,10 @@ export function PhoneField({ dialCode, onPressDialCode, ...field }: Props) {
       autoComplete="tel"
       {...field}
       left={
-        <Pressable
-          role="button"
-          aria-label={`${countryOrRegion} +${dialCode}`}
-          onPress={onPressDialCode}
-          style={({ pressed }) => [styles.code, pressed && styles.pressed]}
-        >
+        <Touchable aria-label={`${countryOrRegion} +${dialCode}`} onPress={onPressDialCode} style={styles.code}>
           <Text style={styles.digits}>+{dialCode}</Text>
           <Icon name="chevron-down" size={14} color={AppColors.LABEL_GRAY} />
-        </Pressable>
+        </Touchable>
       }
     />
   )
@@ -49,6 +45,5 @@ const styles = StyleSheet.create({
     borderRightWidth: 1,
     borderRightColor: AppColors.LIGHT_GRAY_SEPARATOR,
   },
-  pressed: { opacity: 0.5 },
   digits: { fontSize: 16, color: AppColors.GRAY_FOR_TEXT_DEFAULT },
 })

@@ -1,6 +1,7 @@
 import { useState } from 'react'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 
+import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { CheckRow } from '../../common/blocks/fields/CheckRow'
 import { BottomSheet } from '../../common/blocks/sheets/BottomSheet'
 import { useCityContext } from '../../core/contexts/CityContext'
@@ -52,9 +53,9 @@ export function LocationAlert({
         <Text role="heading" style={styles.title}>
           {t('commons.alert')}
         </Text>
-        <Pressable role="button" onPress={confirm} style={({ pressed }) => [styles.confirm, pressed && styles.pressed]}>
+        <Touchable onPress={confirm} style={styles.confirm}>
           <Text style={styles.confirmText}>{t('commons.confirm')}</Text>
-        </Pressable>
+        </Touchable>
       </View>
       <Text style={styles.message}>
         {t('filters.alerts.location_alert', {
@@ -82,7 +83,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: Spacings.L,
   },
-  pressed: { opacity: 0.5 },
   confirmText: { fontSize: TextSizes.BODY, fontWeight: '600', color: AppColors.HYPERLINK_BLUE },
   message: {
     paddingHorizontal: Spacings.XL,

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text } from 'react-native'
+import { StyleSheet, Text } from 'react-native'
 
+import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { Icon } from '../../common/blocks/pictures/Icon'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
@@ -8,12 +9,12 @@ import { TextSizes } from '../../core/style/TextSizes'
 export const LOCATION_KIND_ROW_HEIGHT = 50
 
 export const LocationKindRow = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+  <Touchable onPress={onPress} style={styles.row}>
     <Text numberOfLines={1} style={styles.label}>
       {label}
     </Text>
     <Icon name="chevron-forward" size={16} color={AppColors.GRAY_FOR_INACTIVE_COMPONENT} />
-  </Pressable>
+  </Touchable>
 )
 
 const styles = StyleSheet.create({
@@ -25,6 +26,5 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: AppColors.GRAY_FOR_BORDER,
   },
-  pressed: { backgroundColor: AppColors.GRAY_FOR_BACKGROUND_LIGHT },
   label: { flex: 1, fontSize: TextSizes.BODY, color: AppColors.GRAY_FOR_TEXT_DEFAULT },
 })

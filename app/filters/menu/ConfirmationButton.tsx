@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import Animated, { FadeIn } from 'react-native-reanimated'
 
+import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { FittingText } from '../../common/blocks/texts/FittingText'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
@@ -34,12 +35,11 @@ export function ConfirmationButton({
   const showsDots = useLingeringFlag(resultCountLoading, LEAST_LOADING_TIME)
   const label = confirmationLabel(t, resultCount, showResultLabel)
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-label={label}
       aria-busy={showsDots}
       onPress={onPressCallback}
-      style={({ pressed }) => [styles.button, { width: buttonsWidth }, pressed && styles.pressed]}
+      style={[styles.button, { width: buttonsWidth }]}
     >
       <View style={styles.content}>
         {showsDots ? (
@@ -50,7 +50,7 @@ export function ConfirmationButton({
           </Animated.View>
         )}
       </View>
-    </Pressable>
+    </Touchable>
   )
 }
 
@@ -63,7 +63,6 @@ const styles = StyleSheet.create({
     borderRadius: Spacings.CORNER_SMALL,
     backgroundColor: AppColors.CALL_TO_ACTION,
   },
-  pressed: { opacity: 0.75 },
   // A browser forgets a click whose pressed element goes away, as the label does when a field loses the focus.
   content: { maxWidth: '100%', pointerEvents: 'none' },
   label: { fontSize: TextSizes.BODY, fontWeight: '600', color: AppColors.WHITE },

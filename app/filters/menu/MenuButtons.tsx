@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 
+import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
@@ -15,13 +16,9 @@ export function MenuButtons({ onReset, ...confirmation }: Props) {
   const buttonsWidth = Math.floor((width - 2 * Spacings.L - Spacings.M) / 2)
   return (
     <View style={styles.row}>
-      <Pressable
-        role="button"
-        onPress={onReset}
-        style={({ pressed }) => [styles.reset, { width: buttonsWidth }, pressed && styles.pressed]}
-      >
+      <Touchable onPress={onReset} style={[styles.reset, { width: buttonsWidth }]}>
         <Text style={styles.label}>{t('commons.reset')}</Text>
-      </Pressable>
+      </Touchable>
       <ConfirmationButton {...confirmation} buttonsWidth={buttonsWidth} />
     </View>
   )
@@ -38,6 +35,5 @@ const styles = StyleSheet.create({
     borderRadius: Spacings.CORNER_SMALL,
     backgroundColor: AppColors.WHITE,
   },
-  pressed: { backgroundColor: '#F7F7F7' },
   label: { fontSize: TextSizes.BODY, fontWeight: '700', color: AppColors.CALL_TO_ACTION },
 })

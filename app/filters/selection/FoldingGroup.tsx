@@ -1,6 +1,7 @@
 import { type ReactNode, useDeferredValue } from 'react'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 
+import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { AnimatedCollapsibleContent } from '../../common/blocks/lists/AnimatedCollapsibleContent'
 import { Icon } from '../../common/blocks/pictures/Icon'
 import { AppColors } from '../../core/style/AppColors'
@@ -25,13 +26,7 @@ export function FoldingGroup({ name, count, isExpanded, onToggle, color, childre
   const title = withCount(name, count)
   return (
     <View style={styles.group}>
-      <Pressable
-        role="button"
-        aria-label={title}
-        aria-expanded={isExpanded}
-        onPress={onToggle}
-        style={({ pressed }) => [styles.header, pressed && styles.pressed]}
-      >
+      <Touchable aria-label={title} aria-expanded={isExpanded} onPress={onToggle} style={styles.header}>
         {color ? <View style={[styles.bar, { backgroundColor: color }]} /> : null}
         <Text style={styles.title}>{title}</Text>
         <Icon
@@ -39,7 +34,7 @@ export function FoldingGroup({ name, count, isExpanded, onToggle, color, childre
           size={16}
           color={AppColors.GRAY_FOR_INACTIVE_COMPONENT}
         />
-      </Pressable>
+      </Touchable>
       <AnimatedCollapsibleContent isExpanded={isExpanded}>
         {isBuilt || isExpanded ? children : null}
       </AnimatedCollapsibleContent>
@@ -60,7 +55,6 @@ const styles = StyleSheet.create({
     borderTopColor: AppColors.GRAY_FOR_BORDER,
     backgroundColor: AppColors.WHITE,
   },
-  pressed: { backgroundColor: AppColors.GRAY_FOR_BACKGROUND_LIGHT },
   bar: { width: 4, height: 22, borderRadius: 2 },
   title: { flex: 1, fontSize: 15, lineHeight: 21, fontWeight: '600', color: AppColors.GRAY_FOR_TEXT_DEFAULT },
 })

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 
 import type { BaseLayer } from '../../../map_web_view/src/messages'
+import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
@@ -27,15 +28,14 @@ export function BaseLayerButtons({ fireToWebView }: { fireToWebView: FireToWebVi
       </Text>
       <View style={styles.row}>
         {layers.map(([layer, text]) => (
-          <Pressable
+          <Touchable
             key={layer}
-            role="button"
             aria-pressed={layer === current}
             onPress={() => choose(layer)}
-            style={({ pressed }) => [styles.button, layer === current && styles.current, pressed && styles.pressed]}
+            style={[styles.button, layer === current && styles.current]}
           >
             <Text style={[styles.label, layer === current && styles.currentLabel]}>{t(text)}</Text>
-          </Pressable>
+          </Touchable>
         ))}
       </View>
     </>
@@ -61,7 +61,6 @@ const styles = StyleSheet.create({
   },
   button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   current: { backgroundColor: AppColors.NAV_BAR_COLOR },
-  pressed: { opacity: 0.7 },
   label: { fontSize: TextSizes.BODY, fontWeight: '600', color: AppColors.NAV_BAR_COLOR },
   currentLabel: { color: AppColors.WHITE },
 })

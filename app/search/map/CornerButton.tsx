@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 
+import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { Icon } from '../../common/blocks/pictures/Icon'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
@@ -8,20 +9,19 @@ type Props = { icon: 'layers' | 'locate'; isActive: boolean; label: string; onPr
 
 /** A small button over the map; fingertips get more room than it shows. */
 export const CornerButton = ({ icon, isActive, label, onPress }: Props) => (
-  <Pressable
-    role="button"
+  <Touchable
     aria-label={label}
     aria-pressed={isActive}
     onPress={onPress}
     hitSlop={5}
-    style={({ pressed }) => [styles.button, isActive && styles.active, pressed && styles.pressed]}
+    style={[styles.button, isActive && styles.active]}
   >
     <Icon
       name={isActive ? icon : `${icon}-outline`}
       size={20}
       color={isActive ? AppColors.WHITE : AppColors.NAV_BAR_COLOR}
     />
-  </Pressable>
+  </Touchable>
 )
 
 const styles = StyleSheet.create({
@@ -35,5 +35,4 @@ const styles = StyleSheet.create({
     boxShadow: '0 1px 6px #001D4838',
   },
   active: { backgroundColor: AppColors.NAV_BAR_COLOR },
-  pressed: { opacity: 0.7 },
 })

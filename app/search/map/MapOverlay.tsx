@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 
+import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { RadioButtonItem } from '../../common/blocks/fields/RadioButtonItem'
 import { Icon } from '../../common/blocks/pictures/Icon'
 import { BottomSheet, SheetScrollView } from '../../common/blocks/sheets/BottomSheet'
@@ -34,9 +35,9 @@ export function MapOverlay({ choice, fireToWebView, showMapOverlay, setShowMapOv
         <Text role="heading" style={styles.title}>
           {t('map_overlay.map_overlay')}
         </Text>
-        <Pressable role="button" onPress={reset} style={({ pressed }) => [styles.reset, pressed && styles.pressed]}>
+        <Touchable onPress={reset} style={styles.reset}>
           <Text style={[styles.resetText, choice.activeCode && styles.resetActive]}>{t('commons.reset')}</Text>
-        </Pressable>
+        </Touchable>
       </View>
       <SheetScrollView contentContainerStyle={styles.body}>
         {choice.open ? (
@@ -65,17 +66,12 @@ type TileProps = { category: OverlayCategory; isActive: boolean; onPress: () => 
 function Tile({ category: { category_name, category_icons }, isActive, onPress }: TileProps) {
   const color = isActive ? AppColors.WHITE : AppColors.NAV_BAR_COLOR
   return (
-    <Pressable
-      role="button"
-      aria-pressed={isActive}
-      onPress={onPress}
-      style={({ pressed }) => [styles.tile, isActive && styles.tileActive, pressed && styles.pressed]}
-    >
+    <Touchable aria-pressed={isActive} onPress={onPress} style={[styles.tile, isActive && styles.tileActive]}>
       <Icon name={isActive ? category_icons.selected : category_icons.unselected} size={28} color={color} />
       <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.tileText, { color }]}>
         {category_name}
       </Text>
-    </Pressable>
+    </Touchable>
   )
 }
 
@@ -84,14 +80,10 @@ type ItemListProps = { category: OverlayCategory; choice: MapOverlayChoice; onCh
 function ItemList({ category, choice, onChosen }: ItemListProps) {
   return (
     <>
-      <Pressable
-        role="button"
-        onPress={choice.closeCategory}
-        style={({ pressed }) => [styles.back, pressed && styles.pressed]}
-      >
+      <Touchable onPress={choice.closeCategory} style={styles.back}>
         <Icon name="chevron-back" size={20} color={AppColors.NAV_BAR_COLOR} />
         <Text style={styles.backText}>{category.category_name}</Text>
-      </Pressable>
+      </Touchable>
       {category.items?.map(({ title, items }) => (
         <View key={items[0]!.item_code}>
           {title ? <Text style={styles.sectionTitle}>{title}</Text> : null}
@@ -125,7 +117,6 @@ const styles = StyleSheet.create({
   reset: { height: Spacings.TOUCH_TARGET, paddingHorizontal: Spacings.L, justifyContent: 'center' },
   resetText: { fontSize: TextSizes.BODY, fontWeight: '600', color: AppColors.GRAY_FOR_TEXT2 },
   resetActive: { color: AppColors.HYPERLINK_BLUE },
-  pressed: { opacity: 0.6 },
   body: { paddingBottom: Spacings.XL },
   tiles: { paddingHorizontal: Spacings.L, flexDirection: 'row', flexWrap: 'wrap', gap: Spacings.M },
   tile: {

@@ -1,8 +1,9 @@
 import { uniqBy } from 'es-toolkit'
 import { useState } from 'react'
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 
 import { Button } from '../../common/blocks/buttons/Button'
+import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { RadioButtonItem } from '../../common/blocks/fields/RadioButtonItem'
 import { ListEnd } from '../../common/blocks/lists/ListEnd'
 import { Icon } from '../../common/blocks/pictures/Icon'
@@ -52,15 +53,14 @@ export function SelectedListings({ ids }: { ids: Id[] }) {
         <Text role="heading" style={styles.count}>
           {t('commons.listings_count', { count: pagination?.total_record_count || ids.length })}
         </Text>
-        <Pressable
-          role="button"
+        <Touchable
           aria-expanded={isPanelOpen}
           onPress={() => setIsPanelOpen(!isPanelOpen)}
-          style={({ pressed }) => [styles.filter, isMarked && styles.marked, pressed && styles.pressed]}
+          style={[styles.filter, isMarked && styles.marked]}
         >
           <Text style={[styles.filterText, { color: markColor }]}>{t('filters.buildings_filter')}</Text>
           <Icon name={isPanelOpen ? 'caret-up' : 'caret-down'} size={10} color={markColor} />
-        </Pressable>
+        </Touchable>
       </View>
       {isPanelOpen ? (
         <>
@@ -136,7 +136,6 @@ const styles = StyleSheet.create({
     borderRadius: Spacings.CORNER_SMALL,
   },
   marked: { backgroundColor: AppColors.NAV_BAR_COLOR },
-  pressed: { opacity: 0.7 },
   filterText: { fontSize: TextSizes.SMALL, fontWeight: '600' },
   buttons: { padding: Spacings.M, flexDirection: 'row', justifyContent: 'center', gap: Spacings.M },
   row: {

@@ -1,9 +1,10 @@
-import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
+import { ActivityIndicator, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
 
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
 import { TextSizes } from '../../../core/style/TextSizes'
 import { Icon, type IconName } from '../pictures/Icon'
+import { Touchable } from './Touchable'
 
 type Kind = 'main' | 'outlined' | 'plain' | 'danger'
 
@@ -28,25 +29,18 @@ const LABEL_COLORS: Record<Kind, string> = {
 export function Button({ title, onPress, kind = 'main', icon, isBusy = false, disabled = false, style }: Props) {
   const color = LABEL_COLORS[kind]
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-busy={isBusy}
       disabled={disabled || isBusy}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.button,
-        styles[kind],
-        pressed && styles.pressed,
-        disabled && styles.disabled,
-        style,
-      ]}
+      style={[styles.button, styles[kind], disabled && styles.disabled, style]}
     >
       <View style={[styles.content, isBusy && styles.hidden]}>
         {icon ? <Icon name={icon} size={20} color={color} /> : null}
         <Text style={[styles.title, { color }]}>{title}</Text>
       </View>
       {isBusy ? <ActivityIndicator style={styles.spinner} color={color} /> : null}
-    </Pressable>
+    </Touchable>
   )
 }
 
@@ -63,7 +57,6 @@ const styles = StyleSheet.create({
   outlined: { borderWidth: 1, borderColor: AppColors.CALL_TO_ACTION, backgroundColor: AppColors.WHITE },
   plain: {},
   danger: { backgroundColor: AppColors.CAUTION_RED },
-  pressed: { opacity: 0.75 },
   disabled: { opacity: 0.4 },
   content: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
   hidden: { opacity: 0 },

@@ -1,7 +1,8 @@
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 
 import { Spacings } from '../../../core/style/Spacings'
 import { Icon, type IconName } from '../pictures/Icon'
+import { Touchable } from './Touchable'
 
 type Props = {
   icon: IconName
@@ -15,15 +16,14 @@ type Props = {
 }
 
 export const IconButton = ({ icon, label, onPress, size, color, disabled, style }: Props) => (
-  <Pressable
-    role="button"
+  <Touchable
     aria-label={label}
     disabled={disabled}
     onPress={onPress}
-    style={({ pressed }) => [styles.button, pressed && styles.pressed, disabled && styles.disabled, style]}
+    style={[styles.button, disabled && styles.disabled, style]}
   >
     <Icon name={icon} size={size} color={color} />
-  </Pressable>
+  </Touchable>
 )
 
 const styles = StyleSheet.create({
@@ -33,6 +33,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  pressed: { opacity: 0.5 },
   disabled: { opacity: 0.3 },
 })

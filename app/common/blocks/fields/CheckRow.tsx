@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react'
-import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native'
 
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
+import { Touchable } from '../buttons/Touchable'
 import { Icon } from '../pictures/Icon'
 
 type Props = {
@@ -18,13 +19,13 @@ type Props = {
 
 export function CheckRow({ label, name, isChecked, onPress, disabled, boxSize = 24, style }: Props) {
   return (
-    <Pressable
+    <Touchable
       role="checkbox"
       aria-checked={isChecked}
       aria-label={name ?? (typeof label === 'string' ? label : undefined)}
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed, disabled && styles.disabled, style]}
+      style={[styles.row, disabled && styles.disabled, style]}
     >
       <Icon
         name={isChecked ? 'checkbox' : 'square-outline'}
@@ -32,13 +33,12 @@ export function CheckRow({ label, name, isChecked, onPress, disabled, boxSize = 
         color={isChecked ? AppColors.NAV_BAR_COLOR : AppColors.GRAY_FOR_INACTIVE_COMPONENT}
       />
       {typeof label === 'string' ? <Text style={styles.label}>{label}</Text> : label}
-    </Pressable>
+    </Touchable>
   )
 }
 
 const styles = StyleSheet.create({
   row: { minHeight: Spacings.TOUCH_TARGET, flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
-  pressed: { opacity: 0.6 },
   disabled: { opacity: 0.4 },
   label: { flex: 1, fontSize: 14, lineHeight: 20, color: AppColors.GRAY_FOR_TEXT_DEFAULT },
 })

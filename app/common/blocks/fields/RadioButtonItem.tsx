@@ -1,6 +1,7 @@
-import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
 
 import { AppColors } from '../../../core/style/AppColors'
+import { Touchable } from '../buttons/Touchable'
 import { Icon } from '../pictures/Icon'
 
 const MARK_SIZE = 20
@@ -26,12 +27,12 @@ export function RadioButtonItem({
   color = AppColors.NAV_BAR_COLOR,
 }: Props) {
   return (
-    <Pressable
+    <Touchable
       role="radio"
       aria-checked={isSelected}
       aria-label={displayText}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed, container_style]}
+      style={[styles.row, container_style]}
     >
       <View style={{ marginLeft: left_offset }}>
         <Icon
@@ -41,12 +42,11 @@ export function RadioButtonItem({
         />
       </View>
       <Text style={[styles.text, customTextStyle]}>{displayText}</Text>
-    </Pressable>
+    </Touchable>
   )
 }
 
 const styles = StyleSheet.create({
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
-  pressed: { opacity: 0.6 },
   text: { flex: 1, paddingHorizontal: 10, fontSize: 14, color: AppColors.GRAY_FOR_TEXT_DEFAULT },
 })

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
 import { TextSizes } from '../../../core/style/TextSizes'
+import { Touchable } from '../buttons/Touchable'
 import { Icon, type IconName } from '../pictures/Icon'
 
 type Props = {
@@ -20,7 +21,7 @@ type Props = {
 
 /** A row that leads on: label at the left, arrow at the right, a thin line below. */
 export const MenuRow = ({ label, onPress, icon, picture, value, right }: Props) => (
-  <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+  <Touchable onPress={onPress} style={styles.row}>
     {picture ?? (icon ? <Icon name={icon} color={AppColors.NAV_BAR_COLOR} /> : null)}
     <Text style={styles.label}>{label}</Text>
     {value ? (
@@ -30,7 +31,7 @@ export const MenuRow = ({ label, onPress, icon, picture, value, right }: Props) 
     ) : null}
     {right ?? <Icon name="chevron-forward" size={16} color={AppColors.GRAY_FOR_INACTIVE_COMPONENT} />}
     <View style={styles.line} />
-  </Pressable>
+  </Touchable>
 )
 
 const styles = StyleSheet.create({
@@ -42,7 +43,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacings.L,
     paddingVertical: Spacings.S,
   },
-  pressed: { backgroundColor: AppColors.GRAY_FOR_BACKGROUND_LIGHT },
   label: { flex: 1, fontSize: TextSizes.BODY, lineHeight: 21, color: AppColors.GRAY_FOR_TEXT_DEFAULT },
   value: { flexShrink: 1, maxWidth: '50%', fontSize: TextSizes.BODY, color: AppColors.LABEL_GRAY },
   line: {
