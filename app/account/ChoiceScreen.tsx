@@ -10,6 +10,7 @@ import { TopBar } from '../common/blocks/screen/TopBar'
 import { AppColors } from '../core/style/AppColors'
 import { Spacings } from '../core/style/Spacings'
 import { TextSizes } from '../core/style/TextSizes'
+import { TextStyles } from '../core/style/TextStyles'
 
 type Props<Id> = {
   title: string
@@ -82,12 +83,11 @@ const styles = StyleSheet.create({
   name: { paddingLeft: Spacings.M, fontSize: TextSizes.LARGE, lineHeight: 24 },
   foot: { paddingTop: Spacings.M, paddingHorizontal: Spacings.L },
   welcome: {
+    ...TextStyles.heading,
     paddingTop: Spacings.S,
     paddingBottom: Spacings.M,
     paddingHorizontal: Spacings.XL,
-    fontSize: TextSizes.HEADING,
     lineHeight: 32,
-    fontWeight: '700',
     color: AppColors.NAV_BAR_COLOR,
   },
 })

@@ -8,7 +8,7 @@ import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
 import type { ScreenProps } from '../core/navigation/RouteParams'
 import { AppColors } from '../core/style/AppColors'
 import { Spacings } from '../core/style/Spacings'
-import { TextSizes } from '../core/style/TextSizes'
+import { TextStyles } from '../core/style/TextStyles'
 
 const close = () => NavigationHelpers.pop()
 
@@ -68,20 +68,9 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: AppColors.GRAY_FOR_BORDER,
   },
-  title: {
-    textAlign: 'center',
-    fontSize: TextSizes.LARGE,
-    fontWeight: '600',
-    color: AppColors.GRAY_FOR_TEXT_DEFAULT,
-  },
+  title: { ...TextStyles.title, textAlign: 'center' },
   close: { position: 'absolute', right: Spacings.XS },
-  text: {
-    padding: Spacings.XL,
-    textAlign: 'center',
-    fontSize: TextSizes.BODY,
-    lineHeight: 23,
-    color: AppColors.GRAY_FOR_TEXT_DEFAULT,
-  },
+  text: { ...TextStyles.body, padding: Spacings.XL, textAlign: 'center' },
   buttons: { flexDirection: 'row', gap: Spacings.S, padding: Spacings.L, paddingTop: 0 },
   button: { flex: 1, paddingHorizontal: Spacings.S },
   accept: { flex: 1.6 },

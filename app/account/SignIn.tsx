@@ -16,7 +16,7 @@ import { useBackHandler } from '../core/navigation/useBackHandler'
 import { AuthenticationUtils } from '../core/session/AuthenticationUtils'
 import { AppColors } from '../core/style/AppColors'
 import { Spacings } from '../core/style/Spacings'
-import { TextSizes } from '../core/style/TextSizes'
+import { TextStyles } from '../core/style/TextStyles'
 import { ErrorCodes } from '../core/web/ErrorCodes'
 import { showAlert } from '../platform/alerts'
 import { ConsentRows } from './sign_in/ConsentRows'
@@ -163,6 +163,6 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: AppColors.GRAY_FOR_BORDER,
   },
-  question: { paddingVertical: Spacings.L, fontSize: TextSizes.BODY, lineHeight: 22, color: AppColors.LABEL_GRAY },
+  question: { ...TextStyles.secondary, paddingVertical: Spacings.L },
   answer: { fontWeight: '600', color: AppColors.HYPERLINK_BLUE },
 })

@@ -3,9 +3,8 @@ import { StyleSheet, Text, View } from 'react-native'
 
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import type { ServicedApartmentFilter } from '../core/records'
-import { AppColors } from '../core/style/AppColors'
 import { Spacings } from '../core/style/Spacings'
-import { TextSizes } from '../core/style/TextSizes'
+import { TextStyles } from '../core/style/TextStyles'
 import type { FilterMenuProps } from './FilterMenuProps'
 import { AnimatedMenu } from './menu/AnimatedMenu'
 import { MenuButtons } from './menu/MenuButtons'
@@ -92,13 +91,6 @@ function KindMenu({
 
 const styles = StyleSheet.create({
   content: { position: 'absolute', top: 0, left: 0, right: 0 },
-  heading: {
-    marginTop: Spacings.XL,
-    marginBottom: Spacings.S,
-    marginHorizontal: Spacings.L,
-    fontSize: TextSizes.BODY,
-    fontWeight: '700',
-    color: AppColors.GRAY_FOR_TEXT_DEFAULT,
-  },
+  heading: { ...TextStyles.strong, marginTop: Spacings.XL, marginBottom: Spacings.S, marginHorizontal: Spacings.L },
   options: { marginHorizontal: Spacings.L },
 })

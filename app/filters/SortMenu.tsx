@@ -5,7 +5,7 @@ import { RadioButtonItem } from '../common/blocks/fields/RadioButtonItem'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import type { ListingSortValue } from '../core/records'
 import { AppColors } from '../core/style/AppColors'
-import { TextSizes } from '../core/style/TextSizes'
+import { TextStyles } from '../core/style/TextStyles'
 import { AnimatedMenu } from './menu/AnimatedMenu'
 
 export type OfferedSortValue = Exclude<ListingSortValue, 'time_asc'>
@@ -69,12 +69,10 @@ export function SortMenu({
 
 const styles = StyleSheet.create({
   title: {
+    ...TextStyles.title,
     paddingTop: 28,
     paddingBottom: 14,
     paddingHorizontal: 30,
-    fontSize: TextSizes.LARGE,
-    lineHeight: 24,
-    fontWeight: '700',
     color: AppColors.NAV_BAR_COLOR,
   },
   entry: { minHeight: ENTRY_HEIGHT },

@@ -9,6 +9,7 @@ import type { PlainRoute } from '../core/navigation/RouteParams'
 import { AppColors } from '../core/style/AppColors'
 import { Spacings } from '../core/style/Spacings'
 import { TextSizes } from '../core/style/TextSizes'
+import { TextStyles } from '../core/style/TextStyles'
 import { followCount, savedSearchCount, shortlistCount } from './counters'
 
 export function Counters() {
@@ -68,5 +69,5 @@ const styles = StyleSheet.create({
   share: { flex: 1 },
   counter: { alignItems: 'center', gap: Spacings.XXS, paddingVertical: Spacings.M },
   count: { fontSize: TextSizes.TITLE, lineHeight: 24, fontWeight: '700', color: AppColors.NAV_BAR_COLOR },
-  label: { fontSize: TextSizes.SMALL, lineHeight: 17, color: AppColors.TEXT_COUNTERBOX },
+  label: { ...TextStyles.caption, color: AppColors.TEXT_COUNTERBOX },
 })

@@ -14,6 +14,7 @@ import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
 import { useBackHandler } from '../core/navigation/useBackHandler'
 import { AppColors } from '../core/style/AppColors'
 import { Spacings } from '../core/style/Spacings'
+import { TextStyles } from '../core/style/TextStyles'
 import { AnalyticsInstance } from '../platform/analytics'
 import { exitApp } from '../platform/backButton'
 import { BusinessBanner } from './BusinessBanner'
@@ -72,7 +73,7 @@ export function LaunchPadScreen() {
           </HighlightTarget>
           <View style={styles.divider}>
             <View style={styles.line} />
-            <Text style={styles.caption}>{t('launchpad.other_property')}</Text>
+            <Text style={TextStyles.caption}>{t('launchpad.other_property')}</Text>
             <View style={styles.line} />
           </View>
           <HighlightTarget id="launchpad_2" padding={6} style={styles.sections}>
@@ -108,5 +109,4 @@ const styles = StyleSheet.create({
   sections: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacings.M },
   divider: { flexDirection: 'row', alignItems: 'center', gap: Spacings.M },
   line: { flex: 1, height: 1, backgroundColor: AppColors.LIGHT_GRAY_SEPARATOR },
-  caption: { fontSize: 13, lineHeight: 18, color: AppColors.LABEL_GRAY },
 })

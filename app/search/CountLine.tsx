@@ -1,8 +1,7 @@
 import { StyleSheet, Text } from 'react-native'
 
-import { AppColors } from '../core/style/AppColors'
 import { Spacings } from '../core/style/Spacings'
-import { TextSizes } from '../core/style/TextSizes'
+import { TextStyles } from '../core/style/TextStyles'
 
 /** How many results there are, above the first of them. */
 export const CountLine = ({ text }: { text: string }) => (
@@ -12,12 +11,5 @@ export const CountLine = ({ text }: { text: string }) => (
 )
 
 const styles = StyleSheet.create({
-  line: {
-    height: 40,
-    paddingHorizontal: Spacings.L,
-    fontSize: TextSizes.BODY,
-    lineHeight: 40,
-    fontWeight: '600',
-    color: AppColors.GRAY_FOR_TEXT_DEFAULT,
-  },
+  line: { ...TextStyles.strong, height: 40, paddingHorizontal: Spacings.L, lineHeight: 40 },
 })

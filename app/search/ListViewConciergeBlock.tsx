@@ -9,7 +9,7 @@ import type { ConciergeRegion } from '../core/navigation/RouteParams'
 import type { Id } from '../core/records'
 import { AppColors } from '../core/style/AppColors'
 import { Spacings } from '../core/style/Spacings'
-import { TextSizes } from '../core/style/TextSizes'
+import { TextStyles } from '../core/style/TextStyles'
 import { ajax_with_promise } from '../core/web/ajax_with_promise'
 import type { Reply } from '../core/web/Reply'
 import { serviceAddress } from '../core/web/serviceAddress'
@@ -41,7 +41,7 @@ export function ListViewConciergeBlock({ setShowFullScreenActivityIndicator }: P
         <ConciergeBell />
         <Text style={styles.title}>{t('concierge.domivera_concierge')}</Text>
       </View>
-      <Text style={styles.text}>{t('concierge.introduction', { product })}</Text>
+      <Text style={TextStyles.body}>{t('concierge.introduction', { product })}</Text>
       <Button title={t('concierge.request')} onPress={openForm} />
     </View>
   )
@@ -66,6 +66,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#EEF2F7',
   },
   heading: { flexDirection: 'row', alignItems: 'center', gap: Spacings.M },
-  title: { flex: 1, fontSize: TextSizes.LARGE, fontWeight: '600', color: AppColors.NAV_BAR_COLOR },
-  text: { fontSize: TextSizes.BODY, lineHeight: 21, color: AppColors.GRAY_FOR_TEXT_DEFAULT },
+  title: { ...TextStyles.title, flex: 1, color: AppColors.NAV_BAR_COLOR },
 })

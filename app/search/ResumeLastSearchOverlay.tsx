@@ -6,7 +6,7 @@ import { Touchable } from '../common/blocks/buttons/Touchable'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { AppColors } from '../core/style/AppColors'
 import { Spacings } from '../core/style/Spacings'
-import { TextSizes } from '../core/style/TextSizes'
+import { TextStyles } from '../core/style/TextStyles'
 import { device } from '../platform/device'
 
 type Props = {
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     borderRadius: Spacings.CORNER_SMALL,
     backgroundColor: AppColors.WHITE,
   },
-  text: { flex: 1, fontSize: TextSizes.BODY, lineHeight: 20, color: AppColors.GRAY_FOR_TEXT_DEFAULT },
+  text: { ...TextStyles.body, flex: 1 },
   button: {
     width: 120,
     height: 40,
@@ -85,5 +85,5 @@ const styles = StyleSheet.create({
     borderRadius: Spacings.CORNER_SMALL,
     backgroundColor: AppColors.CALL_TO_ACTION,
   },
-  label: { fontSize: TextSizes.BODY, fontWeight: '600', color: AppColors.WHITE },
+  label: { ...TextStyles.strong, color: AppColors.WHITE },
 })

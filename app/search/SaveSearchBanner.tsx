@@ -6,7 +6,7 @@ import { HighlightTarget } from '../common/tutorial/HighlightTarget'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { AppColors } from '../core/style/AppColors'
 import { Spacings } from '../core/style/Spacings'
-import { TextSizes } from '../core/style/TextSizes'
+import { TextStyles } from '../core/style/TextStyles'
 
 export const SAVE_BANNER_HEIGHT = 58
 
@@ -48,15 +48,14 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.WHITE,
     boxShadow: '0 -1px 6px #001D4824',
   },
-  text: { flex: 1, fontSize: TextSizes.BODY, lineHeight: 20, color: AppColors.GRAY_FOR_TEXT_DEFAULT },
+  text: { ...TextStyles.body, flex: 1 },
   touch: { height: Spacings.TOUCH_TARGET, marginLeft: Spacings.S, justifyContent: 'center' },
   button: {
+    ...TextStyles.strong,
     paddingHorizontal: Spacings.L,
     borderRadius: Spacings.CORNER_SMALL,
     overflow: 'hidden',
-    fontSize: TextSizes.BODY,
     lineHeight: 36,
-    fontWeight: '600',
     color: AppColors.WHITE,
     backgroundColor: AppColors.CALL_TO_ACTION,
   },

@@ -10,7 +10,7 @@ import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
 import type { SearchSectionCode } from '../core/records'
 import { AppColors } from '../core/style/AppColors'
 import { Spacings } from '../core/style/Spacings'
-import { TextSizes } from '../core/style/TextSizes'
+import { TextStyles } from '../core/style/TextStyles'
 import type { TranslationKey } from '../translations'
 
 const titles: { [Section in SearchSectionCode]?: TranslationKey } = {
@@ -68,13 +68,7 @@ const SearchBox = ({ text }: { text: string }) => (
 
 const styles = StyleSheet.create({
   header: { height: 48, paddingHorizontal: Spacings.XS, flexDirection: 'row', alignItems: 'center' },
-  title: {
-    flex: 1,
-    textAlign: 'center',
-    fontSize: TextSizes.LARGE,
-    fontWeight: '600',
-    color: AppColors.GRAY_FOR_TEXT_DEFAULT,
-  },
+  title: { ...TextStyles.title, flex: 1, textAlign: 'center' },
   noToggle: { width: Spacings.TOUCH_TARGET },
   box: {
     flex: 1,
@@ -86,5 +80,5 @@ const styles = StyleSheet.create({
     borderRadius: Spacings.CORNER,
     backgroundColor: AppColors.GRAY_FOR_BODY_BACKGROUND,
   },
-  hint: { flexShrink: 1, fontSize: TextSizes.BODY, color: AppColors.LABEL_GRAY },
+  hint: { ...TextStyles.secondary, flexShrink: 1 },
 })

@@ -7,6 +7,7 @@ import { WebPageLink } from '../../common/web_site/WebPageLink'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
+import { TextStyles } from '../../core/style/TextStyles'
 import { showAlert } from '../../platform/alerts'
 
 type Props = {
@@ -78,6 +79,6 @@ const styles = StyleSheet.create({
     marginLeft: -4,
     justifyContent: 'center',
   },
-  text: { flex: 1, fontSize: 13, lineHeight: 19, color: AppColors.LABEL_GRAY },
+  text: { ...TextStyles.caption, flex: 1 },
   link: { color: AppColors.HYPERLINK_BLUE, fontWeight: '500' },
 })

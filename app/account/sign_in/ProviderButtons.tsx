@@ -6,7 +6,7 @@ import type { SocialProvider } from '../../common/sign_up/signUpButtonNames'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
-import { TextSizes } from '../../core/style/TextSizes'
+import { TextStyles } from '../../core/style/TextStyles'
 
 const COLORS: Record<SocialProvider, string> = {
   google: AppColors.GOOGLE_SIGNIN_RED,
@@ -29,7 +29,7 @@ export function ProviderButtons({ providers, isSignUp, onPress }: Props) {
       {providers.map((provider) => (
         <Touchable key={provider} onPress={() => onPress(provider)} style={styles.button}>
           <Icon name={`logo-${provider}`} size={20} color={COLORS[provider]} />
-          <Text style={styles.title}>{t(`login.${provider}_${isSignUp ? 'signup' : 'sign_in'}`)}</Text>
+          <Text style={TextStyles.strong}>{t(`login.${provider}_${isSignUp ? 'signup' : 'sign_in'}`)}</Text>
         </Touchable>
       ))}
     </View>
@@ -38,7 +38,7 @@ export function ProviderButtons({ providers, isSignUp, onPress }: Props) {
 
 const styles = StyleSheet.create({
   buttons: { gap: Spacings.M },
-  or: { textAlign: 'center', fontSize: TextSizes.SMALL, color: AppColors.LABEL_GRAY },
+  or: { ...TextStyles.caption, textAlign: 'center' },
   button: {
     minHeight: 48,
     flexDirection: 'row',
@@ -49,5 +49,4 @@ const styles = StyleSheet.create({
     borderRadius: Spacings.CORNER,
     borderColor: AppColors.GRAY_FOR_BORDER,
   },
-  title: { fontSize: TextSizes.BODY, fontWeight: '600', color: AppColors.GRAY_FOR_TEXT_DEFAULT },
 })

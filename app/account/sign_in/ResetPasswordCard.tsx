@@ -4,13 +4,13 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { object } from 'yup'
 
 import { Button } from '../../common/blocks/buttons/Button'
-import { Touchable } from '../../common/blocks/buttons/Touchable'
+import { TextButton } from '../../common/blocks/buttons/TextButton'
 import { showToast } from '../../common/blocks/sheets/toast'
 import { refusalOf } from '../../common/errors/refusalOf'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
-import { TextSizes } from '../../core/style/TextSizes'
+import { TextStyles } from '../../core/style/TextStyles'
 import { showAlert } from '../../platform/alerts'
 import { UserPasswordsController } from '../UserPasswordsController'
 import { EmailField } from './EmailField'
@@ -48,9 +48,7 @@ export function ResetPasswordCard({ email, setIsBusy, close }: Props) {
       <Pressable style={StyleSheet.absoluteFill} onPress={close} accessible={false} tabIndex={-1} />
       <View style={styles.card} role="dialog" aria-label={t('login.forgot_pw')}>
         <View style={styles.bar}>
-          <Touchable onPress={close} style={styles.cancel}>
-            <Text style={styles.link}>{t('commons.cancel')}</Text>
-          </Touchable>
+          <TextButton title={t('commons.cancel')} onPress={close} style={styles.cancel} />
           <Text role="heading" numberOfLines={1} style={styles.title}>
             {t('login.forgot_pw')}
           </Text>
@@ -82,15 +80,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: AppColors.GRAY_FOR_BORDER,
   },
-  cancel: { width: 76, minHeight: Spacings.TOUCH_TARGET, justifyContent: 'center', paddingLeft: Spacings.L },
+  cancel: { width: 76, paddingLeft: Spacings.L },
   side: { width: 76 },
-  link: { fontSize: TextSizes.BODY, color: AppColors.HYPERLINK_BLUE },
-  title: {
-    flex: 1,
-    textAlign: 'center',
-    fontSize: TextSizes.LARGE,
-    fontWeight: '600',
-    color: AppColors.GRAY_FOR_TEXT_DEFAULT,
-  },
+  title: { ...TextStyles.title, flex: 1, textAlign: 'center' },
   form: { gap: Spacings.L, padding: Spacings.L },
 })

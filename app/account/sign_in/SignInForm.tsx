@@ -1,14 +1,13 @@
 import { yupResolver } from '@hookform/resolvers/yup'
 import { useForm } from 'react-hook-form'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { object, string } from 'yup'
 
 import { Button } from '../../common/blocks/buttons/Button'
-import { Touchable } from '../../common/blocks/buttons/Touchable'
+import { TextButton } from '../../common/blocks/buttons/TextButton'
 import { FormField } from '../../common/blocks/fields/FormField'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { t } from '../../core/i18n'
-import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { EmailField } from './EmailField'
 import { emailRule } from './emailRule'
@@ -42,9 +41,7 @@ export function SignInForm({ email, onSubmit, onForgotPassword }: Props) {
         maxLength={255}
         onSubmitEditing={submit}
       />
-      <Touchable onPress={onForgotPassword} style={styles.forgot}>
-        <Text style={styles.link}>{t('login.forgot_your_pw')}</Text>
-      </Touchable>
+      <TextButton title={t('login.forgot_your_pw')} onPress={onForgotPassword} style={styles.forgot} />
       <Button title={t('login.sign_in')} onPress={submit} />
     </View>
   )
@@ -52,6 +49,5 @@ export function SignInForm({ email, onSubmit, onForgotPassword }: Props) {
 
 const styles = StyleSheet.create({
   form: { gap: Spacings.M },
-  forgot: { minHeight: 32, alignSelf: 'flex-end', justifyContent: 'center' },
-  link: { fontSize: 14, color: AppColors.HYPERLINK_BLUE },
+  forgot: { alignSelf: 'flex-end' },
 })

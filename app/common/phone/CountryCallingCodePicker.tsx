@@ -7,7 +7,7 @@ import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { useBackHandler } from '../../core/navigation/useBackHandler'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
-import { TextSizes } from '../../core/style/TextSizes'
+import { TextStyles } from '../../core/style/TextStyles'
 import { useStored } from '../../platform/keyValueStore'
 import { Touchable } from '../blocks/buttons/Touchable'
 import { TextField } from '../blocks/fields/TextField'
@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Spacings.M,
   },
-  name: { flex: 1, fontSize: TextSizes.BODY, lineHeight: 22, color: AppColors.GRAY_FOR_TEXT_DEFAULT },
+  name: { ...TextStyles.body, flex: 1 },
   marked: { fontWeight: '700', color: AppColors.CALL_TO_ACTION },
 })

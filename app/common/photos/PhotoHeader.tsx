@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
-import { TextSizes } from '../../core/style/TextSizes'
+import { TextStyles } from '../../core/style/TextStyles'
 import { IconButton } from '../blocks/buttons/IconButton'
 
 type Props = {
@@ -44,6 +44,6 @@ const styles = StyleSheet.create({
   side: { width: 64, paddingLeft: Spacings.S, pointerEvents: 'box-none' },
   right: { alignItems: 'flex-end' },
   middle: { flex: 1, textAlign: 'center', pointerEvents: 'none' },
-  title: { fontSize: TextSizes.LARGE, lineHeight: 22, fontWeight: '600', color: AppColors.WHITE },
-  counter: { fontSize: TextSizes.BODY, fontVariant: ['tabular-nums'], color: AppColors.WHITE },
+  title: { ...TextStyles.title, color: AppColors.WHITE },
+  counter: { ...TextStyles.body, fontVariant: ['tabular-nums'], color: AppColors.WHITE },
 })

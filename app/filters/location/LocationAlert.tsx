@@ -1,14 +1,13 @@
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
-import { Touchable } from '../../common/blocks/buttons/Touchable'
+import { TextButton } from '../../common/blocks/buttons/TextButton'
 import { CheckRow } from '../../common/blocks/fields/CheckRow'
 import { BottomSheet } from '../../common/blocks/sheets/BottomSheet'
 import { useCityContext } from '../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
-import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
-import { TextSizes } from '../../core/style/TextSizes'
+import { TextStyles } from '../../core/style/TextStyles'
 import { describedLocation, useLocationCounts } from './locationCounts'
 import type { LocationRecord } from './locationRecord'
 import { isLocationSubcategory } from './LocationSubcategories'
@@ -50,12 +49,10 @@ export function LocationAlert({
       stops={[300]}
     >
       <View style={styles.heading}>
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" style={TextStyles.title}>
           {t('commons.alert')}
         </Text>
-        <Touchable onPress={confirm} style={styles.confirm}>
-          <Text style={styles.confirmText}>{t('commons.confirm')}</Text>
-        </Touchable>
+        <TextButton title={t('commons.confirm')} onPress={confirm} style={styles.confirm} />
       </View>
       <Text style={styles.message}>
         {t('filters.alerts.location_alert', {
@@ -75,22 +72,7 @@ export function LocationAlert({
 
 const styles = StyleSheet.create({
   heading: { height: Spacings.TOUCH_TARGET, alignItems: 'center', justifyContent: 'center' },
-  title: { fontSize: TextSizes.LARGE, fontWeight: '700', color: AppColors.GRAY_FOR_TEXT_DEFAULT },
-  confirm: {
-    position: 'absolute',
-    right: 0,
-    height: Spacings.TOUCH_TARGET,
-    justifyContent: 'center',
-    paddingHorizontal: Spacings.L,
-  },
-  confirmText: { fontSize: TextSizes.BODY, fontWeight: '600', color: AppColors.HYPERLINK_BLUE },
-  message: {
-    paddingHorizontal: Spacings.XL,
-    paddingVertical: Spacings.XL,
-    fontSize: TextSizes.BODY,
-    lineHeight: 22,
-    textAlign: 'center',
-    color: AppColors.GRAY_FOR_TEXT_DEFAULT,
-  },
+  confirm: { position: 'absolute', right: 0, paddingHorizontal: Spacings.L },
+  message: { ...TextStyles.body, paddingHorizontal: Spacings.XL, paddingVertical: Spacings.XL, textAlign: 'center' },
   ignore: { alignSelf: 'center', paddingHorizontal: Spacings.L },
 })

@@ -4,7 +4,7 @@ import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { Icon } from '../../common/blocks/pictures/Icon'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
-import { TextSizes } from '../../core/style/TextSizes'
+import { TextStyles } from '../../core/style/TextStyles'
 
 export const LOCATION_KIND_ROW_HEIGHT = 50
 
@@ -26,5 +26,5 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: AppColors.GRAY_FOR_BORDER,
   },
-  label: { flex: 1, fontSize: TextSizes.BODY, color: AppColors.GRAY_FOR_TEXT_DEFAULT },
+  label: { ...TextStyles.body, flex: 1 },
 })

@@ -5,7 +5,7 @@ import { TabBar, TabView } from 'react-native-tab-view'
 import type { CityRegion } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
-import { TextSizes } from '../../core/style/TextSizes'
+import { TextStyles } from '../../core/style/TextStyles'
 import { withCount } from '../selection/withCount'
 
 type Props = {
@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.WHITE,
   },
   tab: { width: 'auto', minHeight: Spacings.TOUCH_TARGET, paddingHorizontal: Spacings.L },
-  label: { margin: 0, fontSize: TextSizes.BODY, fontWeight: '600' },
+  label: { ...TextStyles.strong, margin: 0 },
   indicator: { height: 3, borderTopLeftRadius: 3, borderTopRightRadius: 3, backgroundColor: AppColors.NAV_BAR_COLOR },
 })

@@ -6,7 +6,7 @@ import { FittingText } from '../../common/blocks/texts/FittingText'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
-import { TextSizes } from '../../core/style/TextSizes'
+import { TextStyles } from '../../core/style/TextStyles'
 import { confirmationLabel } from './confirmationLabel'
 import { CustomLoadingDots } from './CustomLoadingDots'
 import { useLingeringFlag } from './useLingeringFlag'
@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
   },
   // A browser forgets a click whose pressed element goes away, as the label does when a field loses the focus.
   content: { maxWidth: '100%', pointerEvents: 'none' },
-  label: { fontSize: TextSizes.BODY, fontWeight: '600', color: AppColors.WHITE },
+  label: { ...TextStyles.strong, color: AppColors.WHITE },
 })

@@ -4,7 +4,7 @@ import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
-import { TextSizes } from '../../core/style/TextSizes'
+import { TextStyles } from '../../core/style/TextStyles'
 import { ConfirmationButton, type ConfirmationButtonProps } from './ConfirmationButton'
 
 type Props = Omit<ConfirmationButtonProps, 'buttonsWidth'> & { onReset: () => void }
@@ -35,5 +35,5 @@ const styles = StyleSheet.create({
     borderRadius: Spacings.CORNER_SMALL,
     backgroundColor: AppColors.WHITE,
   },
-  label: { fontSize: TextSizes.BODY, fontWeight: '700', color: AppColors.CALL_TO_ACTION },
+  label: { ...TextStyles.strong, color: AppColors.CALL_TO_ACTION },
 })

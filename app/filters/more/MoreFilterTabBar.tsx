@@ -5,6 +5,7 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from '
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
+import { TextStyles } from '../../core/style/TextStyles'
 import type { MoreSectionKey } from './moreSections'
 
 type Props = {
@@ -53,7 +54,7 @@ const styles = StyleSheet.create({
     borderBottomColor: AppColors.GRAY_FOR_BORDER,
   },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: Spacings.XS },
-  label: { fontSize: 14, lineHeight: 18, textAlign: 'center', color: AppColors.GRAY_FOR_INACTIVE_COMPONENT },
+  label: { ...TextStyles.body, textAlign: 'center', color: AppColors.GRAY_FOR_INACTIVE_COMPONENT },
   selected: { color: AppColors.NAV_BAR_COLOR },
   indicator: { position: 'absolute', left: 0, bottom: 0, height: 2, backgroundColor: AppColors.NAV_BAR_COLOR },
 })

@@ -5,7 +5,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { AnimatedCollapsibleContent } from '../../common/blocks/lists/AnimatedCollapsibleContent'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
-import { TextSizes } from '../../core/style/TextSizes'
+import { TextStyles } from '../../core/style/TextStyles'
 import { BooleanFilterItem } from '../options/BooleanFilterItem'
 import { ButtonList } from '../options/ButtonList'
 import type { FilterSetter } from '../options/filterOptions'
@@ -69,7 +69,7 @@ const IncludedItems = ({ isAsked, isBuilt, title, children }: IncludedProps) => 
     {isBuilt || isAsked ? (
       <>
         <View style={styles.included}>
-          <Text style={styles.includedTitle}>{title}</Text>
+          <Text style={TextStyles.caption}>{title}</Text>
           <View style={styles.rule} />
         </View>
         {children}
@@ -102,17 +102,10 @@ const styles = StyleSheet.create({
     gap: Spacings.M,
     paddingHorizontal: Spacings.L,
   },
-  stepperLabel: { flex: 1, fontSize: 14, lineHeight: 20, color: AppColors.GRAY_FOR_TEXT_DEFAULT },
+  stepperLabel: { ...TextStyles.body, flex: 1 },
   group: { paddingHorizontal: Spacings.L },
-  title: {
-    paddingTop: Spacings.M,
-    paddingBottom: Spacings.XS,
-    fontSize: TextSizes.BODY,
-    fontWeight: '600',
-    color: AppColors.GRAY_FOR_TEXT_DEFAULT,
-  },
+  title: { ...TextStyles.strong, paddingTop: Spacings.M, paddingBottom: Spacings.XS },
   included: { flexDirection: 'row', alignItems: 'center', gap: Spacings.M, paddingVertical: Spacings.S },
-  includedTitle: { fontSize: TextSizes.SMALL, color: AppColors.LABEL_GRAY },
   rule: { flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: AppColors.GRAY_FOR_BORDER },
   pair: { flexDirection: 'row', gap: Spacings.L },
   item: { flex: 1 },

@@ -3,7 +3,7 @@ import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native'
 
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
-import { TextSizes } from '../../core/style/TextSizes'
+import { TextStyles } from '../../core/style/TextStyles'
 import type { FilterSetter } from '../options/filterOptions'
 import { MoreGroupView } from './MoreGroupView'
 import type { MoreCategory } from './moreSections'
@@ -68,10 +68,9 @@ const styles = StyleSheet.create({
     borderBottomColor: AppColors.GRAY_FOR_BORDER,
   },
   heading: {
+    ...TextStyles.title,
     paddingHorizontal: Spacings.L,
     paddingBottom: Spacings.S,
-    fontSize: TextSizes.LARGE,
-    fontWeight: '700',
     color: AppColors.NAV_BAR_COLOR,
   },
 })

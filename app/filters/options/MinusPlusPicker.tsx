@@ -4,6 +4,7 @@ import { Icon } from '../../common/blocks/pictures/Icon'
 import { FittingText } from '../../common/blocks/texts/FittingText'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
+import { TextStyles } from '../../core/style/TextStyles'
 import { type FilterOption, type FilterSetter, indexOfCurrentOption } from './filterOptions'
 
 type Props<Filter> = {
@@ -54,7 +55,7 @@ const AROUND = (Spacings.TOUCH_TARGET - BUTTON) / 2
 
 const styles = StyleSheet.create({
   row: { width: 122, height: BUTTON, flexDirection: 'row', alignItems: 'center' },
-  text: { flex: 1, textAlign: 'center', fontSize: 14, color: AppColors.GRAY_FOR_TEXT_DEFAULT },
+  text: { ...TextStyles.body, flex: 1, textAlign: 'center' },
   // A finger needs more room than the button shows.
   touch: { margin: -AROUND, padding: AROUND, zIndex: 1 },
   button: {

@@ -6,6 +6,7 @@ import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { useSwipeBackOff } from '../../core/navigation/useSwipeBackOff'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
+import { TextStyles } from '../../core/style/TextStyles'
 import type { FilterSetter } from '../options/filterOptions'
 import { BoundField } from './BoundField'
 import { agesInOrder, agesOf, type BuildingAges, dragAge, LAST_STOP, OLDEST_STOP, stopsOf } from './buildingAgeRules'
@@ -154,11 +155,11 @@ export function BuildingAgeFilter<Filter extends Partial<BuildingAges>>({
         />
         <View style={styles.captions}>
           {CAPTIONS.map((age) => (
-            <Text key={age} numberOfLines={1} style={styles.caption}>
+            <Text key={age} numberOfLines={1} style={TextStyles.caption}>
               {stopText(age)}
             </Text>
           ))}
-          <Text numberOfLines={1} style={styles.caption}>
+          <Text numberOfLines={1} style={TextStyles.caption}>
             {stopText(LAST_STOP)}
           </Text>
         </View>
@@ -172,5 +173,4 @@ const styles = StyleSheet.create({
   fields: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S, cursor: 'auto' },
   dash: { width: 10, height: 1, backgroundColor: AppColors.LABEL_GRAY },
   captions: { flexDirection: 'row', justifyContent: 'space-between', marginTop: Spacings.XS },
-  caption: { fontSize: 12, color: AppColors.LABEL_GRAY },
 })

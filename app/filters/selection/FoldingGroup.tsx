@@ -6,6 +6,7 @@ import { AnimatedCollapsibleContent } from '../../common/blocks/lists/AnimatedCo
 import { Icon } from '../../common/blocks/pictures/Icon'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
+import { TextStyles } from '../../core/style/TextStyles'
 import { withCount } from './withCount'
 
 type Props = {
@@ -56,5 +57,5 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.WHITE,
   },
   bar: { width: 4, height: 22, borderRadius: 2 },
-  title: { flex: 1, fontSize: 15, lineHeight: 21, fontWeight: '600', color: AppColors.GRAY_FOR_TEXT_DEFAULT },
+  title: { ...TextStyles.strong, flex: 1 },
 })

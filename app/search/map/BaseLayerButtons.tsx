@@ -5,7 +5,7 @@ import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
-import { TextSizes } from '../../core/style/TextSizes'
+import { TextStyles } from '../../core/style/TextStyles'
 import { keyValueStore, useStored } from '../../platform/keyValueStore'
 import { type FireToWebView, LAST_LAYER } from './useMapPage'
 
@@ -43,13 +43,7 @@ export function BaseLayerButtons({ fireToWebView }: { fireToWebView: FireToWebVi
 }
 
 const styles = StyleSheet.create({
-  title: {
-    paddingHorizontal: Spacings.L,
-    paddingVertical: Spacings.S,
-    fontSize: TextSizes.LARGE,
-    fontWeight: '700',
-    color: AppColors.GRAY_FOR_TEXT_DEFAULT,
-  },
+  title: { ...TextStyles.title, paddingHorizontal: Spacings.L, paddingVertical: Spacings.S },
   row: {
     height: Spacings.TOUCH_TARGET,
     marginHorizontal: Spacings.L,
@@ -61,6 +55,6 @@ const styles = StyleSheet.create({
   },
   button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   current: { backgroundColor: AppColors.NAV_BAR_COLOR },
-  label: { fontSize: TextSizes.BODY, fontWeight: '600', color: AppColors.NAV_BAR_COLOR },
+  label: { ...TextStyles.strong, color: AppColors.NAV_BAR_COLOR },
   currentLabel: { color: AppColors.WHITE },
 })

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native'
 
+import { TextButton } from '../../common/blocks/buttons/TextButton'
 import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { RadioButtonItem } from '../../common/blocks/fields/RadioButtonItem'
 import { Icon } from '../../common/blocks/pictures/Icon'
@@ -7,7 +8,7 @@ import { BottomSheet, SheetScrollView } from '../../common/blocks/sheets/BottomS
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
-import { TextSizes } from '../../core/style/TextSizes'
+import { TextStyles } from '../../core/style/TextStyles'
 import { BaseLayerButtons } from './BaseLayerButtons'
 import type { OverlayCategory } from './overlayCategories'
 import type { MapOverlayChoice } from './useMapOverlay'
@@ -32,12 +33,15 @@ export function MapOverlay({ choice, fireToWebView, showMapOverlay, setShowMapOv
     <BottomSheet isOpen={showMapOverlay} onOpenChange={setShowMapOverlay} stops={[440]}>
       <BaseLayerButtons fireToWebView={fireToWebView} />
       <View style={styles.heading}>
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" style={TextStyles.title}>
           {t('map_overlay.map_overlay')}
         </Text>
-        <Touchable onPress={reset} style={styles.reset}>
-          <Text style={[styles.resetText, choice.activeCode && styles.resetActive]}>{t('commons.reset')}</Text>
-        </Touchable>
+        <TextButton
+          title={t('commons.reset')}
+          onPress={reset}
+          style={styles.reset}
+          textStyle={!choice.activeCode && styles.resetIdle}
+        />
       </View>
       <SheetScrollView contentContainerStyle={styles.body}>
         {choice.open ? (
@@ -113,10 +117,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  title: { fontSize: TextSizes.LARGE, fontWeight: '700', color: AppColors.GRAY_FOR_TEXT_DEFAULT },
-  reset: { height: Spacings.TOUCH_TARGET, paddingHorizontal: Spacings.L, justifyContent: 'center' },
-  resetText: { fontSize: TextSizes.BODY, fontWeight: '600', color: AppColors.GRAY_FOR_TEXT2 },
-  resetActive: { color: AppColors.HYPERLINK_BLUE },
+  reset: { paddingHorizontal: Spacings.L },
+  resetIdle: { color: AppColors.GRAY_FOR_TEXT2 },
   body: { paddingBottom: Spacings.XL },
   tiles: { paddingHorizontal: Spacings.L, flexDirection: 'row', flexWrap: 'wrap', gap: Spacings.M },
   tile: {
@@ -132,7 +134,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#EEF2F7',
   },
   tileActive: { backgroundColor: AppColors.NAV_BAR_COLOR },
-  tileText: { paddingHorizontal: Spacings.XS, fontSize: TextSizes.SMALL, fontWeight: '600' },
+  tileText: { ...TextStyles.caption, paddingHorizontal: Spacings.XS, fontWeight: '600' },
   back: {
     height: Spacings.TOUCH_TARGET,
     paddingHorizontal: Spacings.M,
@@ -140,12 +142,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Spacings.XS,
   },
-  backText: { fontSize: TextSizes.BODY, fontWeight: '700', color: AppColors.NAV_BAR_COLOR },
-  sectionTitle: {
-    paddingTop: Spacings.M,
-    paddingHorizontal: Spacings.L,
-    fontSize: TextSizes.SMALL,
-    fontWeight: '600',
-    color: AppColors.LABEL_GRAY,
-  },
+  backText: { ...TextStyles.strong, color: AppColors.NAV_BAR_COLOR },
+  sectionTitle: { ...TextStyles.caption, paddingTop: Spacings.M, paddingHorizontal: Spacings.L, fontWeight: '600' },
 })

@@ -14,7 +14,7 @@ import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { Id } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
-import { TextSizes } from '../../core/style/TextSizes'
+import { TextStyles } from '../../core/style/TextStyles'
 import { ROW_HEIGHT } from './sliderHeight'
 
 /** The picked listings, which can be narrowed to one of their buildings. */
@@ -50,7 +50,7 @@ export function SelectedListings({ ids }: { ids: Id[] }) {
   return (
     <View style={styles.fill}>
       <View style={styles.header}>
-        <Text role="heading" style={styles.count}>
+        <Text role="heading" style={TextStyles.title}>
           {t('commons.listings_count', { count: pagination?.total_record_count || ids.length })}
         </Text>
         <Touchable
@@ -124,7 +124,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: AppColors.GRAY_FOR_BORDER,
   },
-  count: { fontSize: TextSizes.LARGE, fontWeight: '700', color: AppColors.GRAY_FOR_TEXT_DEFAULT },
   filter: {
     height: 32,
     paddingHorizontal: Spacings.M,
@@ -136,7 +135,7 @@ const styles = StyleSheet.create({
     borderRadius: Spacings.CORNER_SMALL,
   },
   marked: { backgroundColor: AppColors.NAV_BAR_COLOR },
-  filterText: { fontSize: TextSizes.SMALL, fontWeight: '600' },
+  filterText: { ...TextStyles.caption, fontWeight: '600' },
   buttons: { padding: Spacings.M, flexDirection: 'row', justifyContent: 'center', gap: Spacings.M },
   row: {
     height: ROW_HEIGHT,

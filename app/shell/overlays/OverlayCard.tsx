@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextSizes } from '../../core/style/TextSizes'
+import { TextStyles } from '../../core/style/TextStyles'
 
 interface Props {
   title: string
@@ -42,11 +43,5 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.WHITE,
   },
   title: { fontSize: TextSizes.TITLE, fontWeight: '600', textAlign: 'center', color: AppColors.GRAY_FOR_TEXT_DEFAULT },
-  text: {
-    marginBottom: Spacings.M,
-    fontSize: TextSizes.BODY,
-    lineHeight: 22,
-    textAlign: 'center',
-    color: AppColors.LABEL_GRAY,
-  },
+  text: { ...TextStyles.secondary, marginBottom: Spacings.M, textAlign: 'center' },
 })

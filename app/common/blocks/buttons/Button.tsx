@@ -2,7 +2,7 @@ import { ActivityIndicator, type StyleProp, StyleSheet, Text, View, type ViewSty
 
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
-import { TextSizes } from '../../../core/style/TextSizes'
+import { TextStyles } from '../../../core/style/TextStyles'
 import { Icon, type IconName } from '../pictures/Icon'
 import { Touchable } from './Touchable'
 
@@ -60,6 +60,6 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.4 },
   content: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
   hidden: { opacity: 0 },
-  title: { flexShrink: 1, fontSize: TextSizes.LARGE, lineHeight: 22, fontWeight: '600', textAlign: 'center' },
+  title: { ...TextStyles.title, flexShrink: 1, textAlign: 'center' },
   spinner: { position: 'absolute' },
 })

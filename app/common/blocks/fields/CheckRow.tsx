@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native'
 
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
+import { TextStyles } from '../../../core/style/TextStyles'
 import { Touchable } from '../buttons/Touchable'
 import { Icon } from '../pictures/Icon'
 
@@ -40,5 +41,5 @@ export function CheckRow({ label, name, isChecked, onPress, disabled, boxSize = 
 const styles = StyleSheet.create({
   row: { minHeight: Spacings.TOUCH_TARGET, flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
   disabled: { opacity: 0.4 },
-  label: { flex: 1, fontSize: 14, lineHeight: 20, color: AppColors.GRAY_FOR_TEXT_DEFAULT },
+  label: { ...TextStyles.body, flex: 1 },
 })

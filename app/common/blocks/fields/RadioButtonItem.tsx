@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
 
 import { AppColors } from '../../../core/style/AppColors'
+import { TextStyles } from '../../../core/style/TextStyles'
 import { Touchable } from '../buttons/Touchable'
 import { Icon } from '../pictures/Icon'
 
@@ -48,5 +49,5 @@ export function RadioButtonItem({
 
 const styles = StyleSheet.create({
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
-  text: { flex: 1, paddingHorizontal: 10, fontSize: 14, color: AppColors.GRAY_FOR_TEXT_DEFAULT },
+  text: { ...TextStyles.body, flex: 1, paddingHorizontal: 10 },
 })

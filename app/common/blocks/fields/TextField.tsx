@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, Text, TextInput, type TextInputProps, View,
 
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
-import { TextSizes } from '../../../core/style/TextSizes'
+import { TextStyles } from '../../../core/style/TextStyles'
 import { IconButton } from '../buttons/IconButton'
 
 type Props = Omit<TextInputProps, 'style'> & {
@@ -75,7 +75,7 @@ export function TextField({
 
 const styles = StyleSheet.create({
   field: { gap: 6 },
-  label: { fontSize: TextSizes.SMALL, lineHeight: 18, fontWeight: '500', color: AppColors.ENQUIRIES_GRAY },
+  label: { ...TextStyles.caption, fontWeight: '500', color: AppColors.ENQUIRIES_GRAY },
   box: {
     minHeight: 48,
     flexDirection: 'row',
@@ -100,5 +100,5 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
   },
   tallInput: { minHeight: 110, paddingVertical: Spacings.M, textAlignVertical: 'top' },
-  error: { fontSize: TextSizes.SMALL, lineHeight: 18, color: AppColors.CAUTION_RED },
+  error: { ...TextStyles.caption, color: AppColors.CAUTION_RED },
 })

@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native'
 import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
-import { TextSizes } from '../../../core/style/TextSizes'
+import { TextStyles } from '../../../core/style/TextStyles'
 import { Button } from '../buttons/Button'
 import { EmptyState } from '../states/EmptyState'
 import { FailedState } from '../states/FailedState'
@@ -44,5 +44,5 @@ const styles = StyleSheet.create({
   first: { paddingTop: 250 },
   state: { paddingTop: 96 },
   failed: { flexDirection: 'row', alignItems: 'center', gap: Spacings.M, padding: Spacings.L },
-  text: { flex: 1, fontSize: TextSizes.BODY, lineHeight: 21, color: AppColors.LABEL_GRAY },
+  text: { ...TextStyles.secondary, flex: 1 },
 })

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native'
 
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
-import { TextSizes } from '../../../core/style/TextSizes'
+import { TextStyles } from '../../../core/style/TextStyles'
 import { Touchable } from '../buttons/Touchable'
 import { Icon, type IconName } from '../pictures/Icon'
 
@@ -43,8 +43,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacings.L,
     paddingVertical: Spacings.S,
   },
-  label: { flex: 1, fontSize: TextSizes.BODY, lineHeight: 21, color: AppColors.GRAY_FOR_TEXT_DEFAULT },
-  value: { flexShrink: 1, maxWidth: '50%', fontSize: TextSizes.BODY, color: AppColors.LABEL_GRAY },
+  label: { ...TextStyles.body, flex: 1 },
+  value: { ...TextStyles.secondary, flexShrink: 1, maxWidth: '50%' },
   line: {
     position: 'absolute',
     left: Spacings.L,

@@ -14,7 +14,7 @@ import {
 
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
-import { TextSizes } from '../../../core/style/TextSizes'
+import { TextStyles } from '../../../core/style/TextStyles'
 import { IconButton } from '../buttons/IconButton'
 import { PageDots } from './PageDots'
 
@@ -160,9 +160,9 @@ const styles = StyleSheet.create({
   dotsBelow: { marginTop: Spacings.M },
   dotsOver: { position: 'absolute', left: 0, right: 0, justifyContent: 'center', pointerEvents: 'none' },
   counter: {
+    ...TextStyles.caption,
     position: 'absolute',
     right: Spacings.L,
-    fontSize: TextSizes.SMALL,
     fontWeight: 'bold',
     color: AppColors.WHITE,
   },

@@ -6,7 +6,7 @@ import { useLocalizationContext } from '../../../core/contexts/LocalizationConte
 import { NavigationHelpers } from '../../../core/navigation/NavigationHelpers'
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
-import { TextSizes } from '../../../core/style/TextSizes'
+import { TextStyles } from '../../../core/style/TextStyles'
 import { IconButton } from '../buttons/IconButton'
 
 export const TOP_BAR_HEIGHT = 44
@@ -51,11 +51,5 @@ const styles = StyleSheet.create({
   // Both sides grow alike, so the title stays in the middle of the screen.
   side: { flexGrow: 1, flexBasis: 0, minWidth: Spacings.TOUCH_TARGET, flexDirection: 'row', alignItems: 'center' },
   right: { justifyContent: 'flex-end' },
-  title: {
-    flexShrink: 1,
-    paddingHorizontal: Spacings.S,
-    fontSize: TextSizes.LARGE,
-    fontWeight: '600',
-    color: AppColors.GRAY_FOR_TEXT_DEFAULT,
-  },
+  title: { ...TextStyles.title, flexShrink: 1, paddingHorizontal: Spacings.S },
 })

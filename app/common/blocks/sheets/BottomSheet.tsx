@@ -12,7 +12,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useBackHandler } from '../../../core/navigation/useBackHandler'
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
-import { TextSizes } from '../../../core/style/TextSizes'
+import { TextStyles } from '../../../core/style/TextStyles'
 
 export { BottomSheetFlatList as SheetFlatList, BottomSheetScrollView as SheetScrollView } from '@gorhom/bottom-sheet'
 
@@ -159,13 +159,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: AppColors.GRAY_FOR_BORDER,
   },
-  title: {
-    marginTop: Spacings.S,
-    textAlign: 'center',
-    fontSize: TextSizes.LARGE,
-    fontWeight: '700',
-    color: AppColors.GRAY_FOR_TEXT_DEFAULT,
-  },
+  title: { ...TextStyles.title, marginTop: Spacings.S, textAlign: 'center' },
   foot: {
     paddingHorizontal: Spacings.L,
     paddingTop: Spacings.M,

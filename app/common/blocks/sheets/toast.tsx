@@ -5,7 +5,7 @@ import { create } from 'zustand'
 
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
-import { TextSizes } from '../../../core/style/TextSizes'
+import { TextStyles } from '../../../core/style/TextStyles'
 import { Icon, type IconName } from '../pictures/Icon'
 
 type ToastKind = 'plain' | 'success' | 'warning' | 'error'
@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
     borderRadius: Spacings.CORNER,
     backgroundColor: '#1F2937F2',
   },
-  text: { flexShrink: 1, fontSize: TextSizes.BODY, lineHeight: 21, textAlign: 'center', color: AppColors.WHITE },
+  text: { ...TextStyles.body, flexShrink: 1, textAlign: 'center', color: AppColors.WHITE },
 })

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
-import { TextSizes } from '../../../core/style/TextSizes'
+import { TextStyles } from '../../../core/style/TextStyles'
 import { Button } from '../buttons/Button'
 import { Icon, type IconName } from '../pictures/Icon'
 
@@ -41,13 +41,7 @@ const styles = StyleSheet.create({
     borderRadius: 40,
     backgroundColor: '#EEF2F7',
   },
-  title: {
-    fontSize: TextSizes.LARGE,
-    lineHeight: 24,
-    fontWeight: '600',
-    textAlign: 'center',
-    color: AppColors.GRAY_FOR_TEXT_DEFAULT,
-  },
-  text: { maxWidth: 300, fontSize: TextSizes.BODY, lineHeight: 22, textAlign: 'center', color: AppColors.LABEL_GRAY },
+  title: { ...TextStyles.title, textAlign: 'center' },
+  text: { ...TextStyles.secondary, maxWidth: 300, textAlign: 'center' },
   action: { minWidth: 180, marginTop: Spacings.M },
 })
