@@ -110,3 +110,22 @@ it('shows a wider search from its top, not from where the narrower one began', a
   await app.page.waitForTimeout(300)
   expect(await top(all)).toBe(place)
 })
+
+it('puts a typed value right only when its field is left', async () => {
+  const { page } = app
+  await press('Price')
+  await field('Minimum').pressSequentially('10000.50')
+  await field('Maximum').click()
+  expect(await field('Minimum').inputValue()).toBe('10,000')
+  await page.keyboard.press('Escape')
+  await field('Minimum').waitFor({ state: 'detached' })
+
+  await press('More Filters')
+  await page.getByRole('tab', { name: 'Building Features' }).click()
+  await field('Minimum').fill('10')
+  await field('Maximum').pressSequentially('15', { delay: 1300 })
+  expect(await field('Maximum').inputValue()).toBe('15')
+  await field('Maximum').fill('5')
+  await field('Maximum').blur()
+  await expect.poll(() => field('Maximum').inputValue()).toBe('10')
+})

@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     borderBottomColor: AppColors.GRAY_FOR_BORDER,
   },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: Spacings.XS },
-  label: { ...TextStyles.body, textAlign: 'center', color: AppColors.GRAY_FOR_INACTIVE_COMPONENT },
+  label: { ...TextStyles.body, fontSize: 14, textAlign: 'center', color: AppColors.GRAY_FOR_INACTIVE_COMPONENT },
   selected: { color: AppColors.NAV_BAR_COLOR },
   indicator: { position: 'absolute', left: 0, bottom: 0, height: 2, backgroundColor: AppColors.NAV_BAR_COLOR },
 })
