@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
 
-import { TopBar } from '../common/blocks/TopBar'
+import { TopBar } from '../common/blocks/screen/TopBar'
 import { ListingHeart } from '../common/listings/card/ShortlistHeart'
 import type { ScreenProps } from '../core/navigation/RouteParams'
 import { useBackHandler } from '../core/navigation/useBackHandler'
