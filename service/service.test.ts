@@ -355,3 +355,24 @@ test('one side of a building can be unfollowed, and its options set, without the
     },
   ])
 })
+
+test('the pages of an estate and of its neighbourhood tell of the same sales and offers', async () => {
+  const { data } = await search({ is_rental: false })
+  const offered = await Promise.all(
+    [...new Set(data.listings.map(({ building_id }) => building_id))]
+      .slice(0, 60)
+      .map(async (id) => (await call('GET', `/api/buildings/${id}`)).body.data.building),
+  )
+  const { parent_building_with_type_estate: estate } = offered.find((each) => each.parent_building_with_type_estate)
+  const get = async (path: string) => Object.values((await call('GET', `/api/${path}`)).body.data)[0] as Json[]
+  const blocks = await get(`buildings/${estate.id}/housing_estate_children_buildings`)
+  const popular = await get(`neighbourhoods/${estate.neighbourhood_id}/popular_buildings/transactions`)
+  const card = popular.find(({ id }) => id === estate.id)
+  const sum = (member: string) => blocks.reduce((total, block) => total + block[member], 0)
+  expect(card.current_year_transaction_count).toBeGreaterThan(0)
+  expect(sum('current_year_transaction_count')).toBe(card.current_year_transaction_count)
+  expect(sum('sale_listings_count')).toBe(card.sale_listings_count)
+  expect(card.sale_listings_count).toBe(
+    (await search({ is_rental: false, building_id: estate.id }, { listing_count_only: true })).data.listing_count,
+  )
+})

@@ -6,6 +6,7 @@ import { toLocale } from './data/names'
 import { appFile } from './appFile'
 import { makeWorld } from './data/world'
 import { addAccountEndpoints } from './endpoints/account'
+import { addBuildingPageEndpoints } from './endpoints/buildingPages'
 import { addDrawings } from './endpoints/drawings'
 import { addListingEndpoints } from './endpoints/listings'
 import { addMortgageEndpoints } from './endpoints/mortgages'
@@ -42,6 +43,7 @@ export async function startService({
   addProjectEndpoints(router, world, records)
   addTransactionEndpoints(router, world, records)
   addMortgageEndpoints(router)
+  addBuildingPageEndpoints(router, world, records)
   addAccountEndpoints(router, accounts)
   addSavedEndpoints(router, world, accounts)
   addSurroundings(router)

@@ -127,7 +127,8 @@ export function makeListing(id: number, building: Building, random: Random, now:
     ? NEGOTIABLE
     : roundPrice(isRental ? (worth * net * yearly) / 12 : worth * net)
 
-  const hoursAgo = random.chance(0.06) ? random.between(0.3, 23) : 24 + random.next() ** 1.8 * 24 * 75
+  // None is close to a day old, where it could turn while somebody looks.
+  const hoursAgo = random.chance(0.06) ? random.between(0.3, 23) : 25 + random.next() ** 1.8 * 24 * 75
   const posted = new Date(now - hoursAgo * 3600_000).toISOString()
   const agent = random.chance(0.82)
   const agencyIndex = random.integer(0, AGENCIES.length - 1)

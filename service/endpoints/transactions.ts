@@ -1,4 +1,4 @@
-import { HONG_KONG } from '../data/geography'
+import { HONG_KONG, type Region } from '../data/geography'
 import { inLocale, type Locale } from '../data/names'
 import type { Place, Sale } from '../data/sales'
 import type { World } from '../data/world'
@@ -99,13 +99,24 @@ export function addTransactionEndpoints(router: Router, world: World, records: R
     })),
   }))
 
-  router.on('GET /api/real_estate/transaction/statistics', ({ query, locale }) => {
+  /** The months asked for, and how far back lie those they are compared with. */
+  function periodOf(query: Record<string, Json>) {
     const [start, end] = [Date.parse(query.start_date), Date.parse(query.end_date)]
     if (!(start <= end)) throw new Refusal(422, { errors: [{ path: 'start_date', type: 'invalid' }] })
-    const { place, cityId } = placeOf(query)
     const [first, last] = [monthOf(start), monthOf(end)]
+    return { first, last, back: query.comparison?.identifier === 'year' ? 12 : last - first + 1 }
+  }
+  type Period = ReturnType<typeof periodOf>
+  const comparedIn = ({ first, last, back }: Period, place: Place) => {
+    const sales = new MonthlySales(world.sales.of(place))
+    return compared(sales.between(first, last), sales.between(first - back, last - back))
+  }
+
+  router.on('GET /api/real_estate/transaction/statistics', ({ query, locale }) => {
+    const { place, cityId } = placeOf(query)
+    const period = periodOf(query)
+    const { first, last, back } = period
     const length = last - first + 1
-    const back = query.comparison?.identifier === 'year' ? 12 : length
     const sales = new MonthlySales(world.sales.of(place))
 
     const [step, interval] = length <= 36 ? [1, 'monthly'] : length <= 120 ? [3, 'quarterly'] : [12, 'yearly']
@@ -137,7 +148,7 @@ export function addTransactionEndpoints(router: Router, world: World, records: R
       currency_code: currencyOf(cityId),
       chart_interval_type: interval,
       transaction_statistics_grouped_by_interval: rows,
-      transaction_statistics_by_city_region: place.cityId ? regionRows(first, last, back, locale) : [],
+      transaction_statistics_by_city_region: place.cityId ? regionRows(period, locale) : [],
       transaction_statistics_for_chart: {
         transaction_price_current_max: prices,
         transaction_price_previous_max: oldPrices,
@@ -154,7 +165,7 @@ export function addTransactionEndpoints(router: Router, world: World, records: R
     }
   })
 
-  function regionRows(first: number, last: number, back: number, locale: Locale) {
+  function regionRows(period: Period, locale: Locale) {
     return REGIONS.map(([source, districts]) => {
       const [en = '', zh = ''] = source.split('|')
       const neighbourhoodIds = world.regions
@@ -162,17 +173,52 @@ export function addTransactionEndpoints(router: Router, world: World, records: R
           ({ cityId, parentId, name }) => cityId === HONG_KONG && parentId !== null && districts.includes(name.en),
         )
         .flatMap((region) => region.neighbourhoodIds)
-      const sales = new MonthlySales(world.sales.of({ neighbourhoodIds }))
-      return {
-        name: inLocale({ en, zh }, locale),
-        name_en: en,
-        ...compared(sales.between(first, last), sales.between(first - back, last - back)),
-      }
+      return { name: inLocale({ en, zh }, locale), name_en: en, ...comparedIn(period, { neighbourhoodIds }) }
     })
   }
+
+  const rankings = 'GET /api/real_estate/transaction/statistics/estate_rankings/city_regions'
+  // Each territory heads the list of its districts.
+  router.on(rankings, ({ query, locale }) => {
+    const period = periodOf(query)
+    const row = ({ id, name, neighbourhoodIds }: Region) => ({
+      id,
+      name: inLocale(name, locale),
+      ...comparedIn(period, { neighbourhoodIds }),
+    })
+    const regions = world.regions.filter(({ cityId }) => cityId === HONG_KONG)
+    return {
+      currency_code: currencyOf(HONG_KONG),
+      transaction_statistics: regions
+        .filter(({ parentId }) => parentId === null)
+        .map((territory) => [territory, ...regions.filter(({ parentId }) => parentId === territory.id)].map(row)),
+    }
+  })
+  router.on(`${rankings}/*`, ({ params: [id], query, locale }) => {
+    const region = world.regions.find((each) => each.id === Number(id))
+    if (!region) throw new Refusal(404)
+    const period = periodOf(query)
+    const estates = world.buildings
+      .filter(
+        ({ neighbourhood, estate, phases, blocks }) =>
+          region.neighbourhoodIds.includes(neighbourhood.id) && !estate && phases.length + blocks.length > 0,
+      )
+      .map(({ id: buildingId, name }) => ({
+        id: buildingId,
+        name: inLocale(name, locale),
+        ...comparedIn(period, { buildingId }),
+      }))
+      .filter(({ current_total_count }) => current_total_count > 0)
+      .sort((a, b) => b.current_total_count - a.current_total_count)
+    const { page, pagination } = paged(estates, query.page, query.page_size)
+    return new Reply({
+      data: { currency_code: currencyOf(region.cityId), transaction_statistics: page },
+      pagination,
+    })
+  })
 }
 
-export const compared = (now: Figures, before: Figures) => ({
+const compared = (now: Figures, before: Figures) => ({
   current_transaction_price: now.price,
   previous_transaction_price: before.price,
   current_total_count: now.count,
