@@ -196,7 +196,7 @@ export function makeListing(id: number, building: Building, random: Random, now:
     linked_with_real_estate_developers: false,
     property_images: random.chance(0.06) ? [] : pictures(building, 'home', bedrooms, id, random),
     video_id: random.chance(0.08) ? `sample-${id}` : null,
-    standalone_panorama_urls: random.chance(0.06) ? ['/web/panorama'] : [],
+    standalone_panorama_urls: random.chance(0.06) ? [`/web/panorama/${id}`] : [],
     contact_name: `${random.pick(GIVEN)} ${random.pick(PEOPLE)}`,
     contact_phone: phone,
     whatsapp_contact_phone: random.chance(0.8) ? phone : null,

@@ -1,7 +1,7 @@
 import type { Random } from '../data/random'
 import type { Home } from './home'
 import { Room, type Wall } from './room'
-import { shade } from './stage'
+import { shade, type Point3 } from './stage'
 
 type Scene = (random: Random, home: Home) => string
 
@@ -232,7 +232,21 @@ export const bathroom: Scene = (random, home) => {
   const seat = mirrored(0.2, 0.38)
   stage.shadow(seat, 1.8, 0.5, 0.4)
   stage.block(mirrored(0.02, 0.2), 0.1, 1.82, 0.2, 0.72, 0.4, '#FAFAF8', 0.04)
-  stage.block(mirrored(0.22, 0.46), 0.04, 1.85, 0.44, 0.36, 0.34, '#FDFDFC', 0.08)
+  const middle = mirrored(0.45, 0)
+  const ring = (up: number, radius: number, fill: string) => {
+    const points = Array.from({ length: 20 }, (_, index): Point3 => {
+      const angle = (index / 20) * 2 * Math.PI
+      return [middle + Math.cos(angle) * radius * 1.25, up, 2.02 + Math.sin(angle) * radius]
+    })
+    return stage.flat(points, fill)
+  }
+  const bowl = Array.from({ length: 13 }, (_, step) =>
+    ring(0.03 + step * 0.03, 0.12 + step * 0.006, shade('#F7F7F5', 0.8 + step * 0.012)),
+  )
+  stage.add(
+    { x: middle - 0.23, y: 0, z: 1.84, w: 0.46, h: 0.42, d: 0.36 },
+    bowl.join('') + ring(0.42, 0.2, '#FFFFFF') + ring(0.425, 0.17, '#EEF0F0'),
+  )
   if (random.chance(0.45)) {
     stage.shadow(0.02, depth - 0.75, width - 0.04, 0.73)
     stage.block(0.02, 0, depth - 0.75, width - 0.04, 0.54, 0.73, '#FCFCFB', 0.04)

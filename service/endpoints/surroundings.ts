@@ -114,6 +114,18 @@ export function addSurroundings(router: Router): void {
     return new Reply(posts.slice((page - 1) * size, page * size))
   })
 
+  // Its rooms side by side, to be dragged along; addresses in pages need no host.
+  router.on('GET /web/panorama/*', ({ params: [id] }) => {
+    const rooms = ['living', 'kitchen', 'bedroom', 'view'].map(
+      (scene, index) => `<img src="/pictures/${scene}/${(Number(id) || 1) * 10 + index}.jpg?w=1200&h=900" alt="">`,
+    )
+    return new Document(
+      'text/html',
+      `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>360°</title>
+<style>body{margin:0;height:100vh;display:flex;overflow-x:auto;background:#222}img{height:100%;flex:none}</style>${rooms.join('')}`,
+    )
+  })
+
   const showPage = ({ params: [path = ''], locale }: Call) => {
     const last = path.split('/').filter(Boolean).pop() ?? 'Domivera'
     const title = last
