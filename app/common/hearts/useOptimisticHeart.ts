@@ -1,8 +1,7 @@
-import { withTimeout } from 'es-toolkit'
-
 import { UserContext } from '../../core/contexts/UserContext'
 import { t } from '../../core/i18n'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
+import { hasCallsToMake, inTurn } from '../../core/web/inTurn'
 import type { TranslationKey } from '../../translations'
 import { showToast } from '../blocks/sheets/toast'
 
@@ -20,36 +19,14 @@ export type Heart = {
   removedText: TranslationKey
 }
 
-/** A call may never be answered. */
-const LONGEST_WAIT = 10_000
-
-const lastSaves = new Map<string, Promise<unknown>>()
-
-/** One after the other: of two calls on their way at once the earlier may arrive last, and hold. */
-async function saveInTurn({ thing, save }: Heart, isFilled: boolean): Promise<void> {
-  const previous = lastSaves.get(thing)
-  const turn = previous
-    ? withTimeout(() => previous, LONGEST_WAIT).then(
-        () => save(isFilled),
-        () => save(isFilled),
-      )
-    : save(isFilled)
-  lastSaves.set(thing, turn)
-  try {
-    await turn
-  } finally {
-    if (lastSaves.get(thing) === turn) lastSaves.delete(thing)
-  }
-}
-
 export async function setHeart(heart: Heart, isFilled: boolean): Promise<void> {
   heart.show(isFilled)
   showToast(t(isFilled ? heart.addedText : heart.removedText))
   try {
-    await saveInTurn(heart, isFilled)
+    await inTurn(heart.thing, () => heart.save(isFilled))
   } catch {
     // A later tap is still to be saved, and decides.
-    if (lastSaves.has(heart.thing)) return
+    if (hasCallsToMake(heart.thing)) return
     showToast(t('flashes.defaults.error_occurred_and_do_try_again'))
     await heart.restore().catch(() => {})
   }
