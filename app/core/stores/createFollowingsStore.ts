@@ -22,17 +22,25 @@ export const createFollowingsStore =
       return requireList(reply?.data?.[member], errorName, { data: reply })
     }
 
-    const refresh = () => read().catch(() => undefined)
+    let reads = 0
+    /** Gives nothing when a later read has begun, whose list will be the newer one. */
+    async function readLatest(): Promise<Following[] | undefined> {
+      const turn = (reads += 1)
+      const followings = await read()
+      return turn === reads ? followings : undefined
+    }
 
     return {
       ...({ [readName]: read } as Record<ReadName, typeof read>),
-      refresh_all_followings_promise: refresh,
-      /** A failed read hands over null: the list counts as not loaded. */
-      add_initializer(setFollowings: (followings: Following[] | null) => void): void {
+      refresh_all_followings_promise: () => readLatest().catch(() => undefined),
+      /** After a failed read the list stays what it was. */
+      add_initializer(setFollowings: (followings: Following[]) => void): void {
         loadUserDataAtStart(
-          read,
-          (followings) => setFollowings(followings ?? null),
-          () => setFollowings(null),
+          readLatest,
+          (followings) => {
+            if (followings) setFollowings(followings)
+          },
+          () => {},
         )
       },
     }

@@ -36,7 +36,7 @@ it.each([
   ['a list that is not loaded', FollowedSchoolsAuthenticationData.is_followed(null, 42), false],
 ])('tells whether the user follows %s', (_, followed, expected) => expect(followed).toBe(expected))
 
-it('loads at start, and counts as not loaded after a failure', async () => {
+it('loads at start, and keeps the list after a failure', async () => {
   const setFollowings = vi.fn()
   CountryFollowingsController.add_initializer(setFollowings)
   const start = () => {
@@ -49,7 +49,7 @@ it('loads at start, and counts as not loaded after a failure', async () => {
   await start()
   service.answer('/my/following/countries', { data: {} })
   await start()
-  expect(setFollowings.mock.calls).toEqual([[[{ country_name_en: 'Japan' }]], [null]])
+  expect(setFollowings.mock.calls).toEqual([[[{ country_name_en: 'Japan' }]]])
   await expect(CountryFollowingsController.fetch_all_country_followings_from_server_promise()).rejects.toMatchObject({
     name: 'FollowingsController.fetch_all_country_followings_from_server_promise error',
   })
@@ -60,7 +60,7 @@ it('loads at start, and counts as not loaded after a failure', async () => {
   UserSessionAuthenticationData.set('other', 'secret')
   answer({ data: { [member]: [] } })
   await run
-  expect(setFollowings).toHaveBeenCalledTimes(2)
+  expect(setFollowings).toHaveBeenCalledTimes(1)
 
   UserSessionAuthenticationData.clear()
   service.requests.length = 0
