@@ -1,0 +1,96 @@
+import { beforeEach, expect, it, vi } from 'vitest'
+
+import { UserContext } from '../../core/contexts/UserContext'
+import { UserSessionAuthenticationData } from '../../core/session/UserSessionAuthenticationData'
+import { fakeService, settle } from '../../core/web/fakeService.fixture'
+import { type Place, setFollowChoices, setFollowed } from './followedPlaces'
+
+const showToast = vi.hoisted(() => vi.fn())
+vi.mock('../blocks/sheets/toast', () => ({ showToast }))
+
+const service = fakeService()
+const FOLLOW = '/my/following/buildings'
+const UNFOLLOW = '/my/following/buildings/unfollow'
+const OPTIONS = '/my/following/buildings/7/update_follow_options'
+const LIST = '/my/building_followings'
+
+const place: Place = { type: 'building', id: 7, name: 'Island Garden', follow_type: 'residential' }
+const other = { building_id: 8, is_following_for_residential_content: true }
+const followed = { building_id: 7, is_following_for_residential_content: true }
+const held = () => UserContext.getState().buildingFollowings
+const changes = () => service.requests.filter(({ method }) => method !== 'GET').map(({ path }) => path)
+
+beforeEach(() => {
+  service.reset()
+  showToast.mockReset()
+  UserSessionAuthenticationData.set('access', 'secret')
+  UserContext.setState({ buildingFollowings: [other] })
+})
+
+it('holds the place as followed even when the list can’t be read back', async () => {
+  service.answer(FOLLOW, {})
+  expect(await setFollowed(place, true)).toBe(true)
+  await settle()
+  expect(held()).toEqual([other, expect.objectContaining(followed)])
+})
+
+it('leaves everything as it was after a failure, and tells', async () => {
+  expect(await setFollowed(place, true)).toBe(false)
+  await settle()
+  expect(held()).toEqual([other])
+  expect(showToast).toHaveBeenCalledWith('Sorry, an error occurred. Kindly try again.')
+})
+
+it('sends quick taps one after the other, and lets the last one decide', async () => {
+  const answerFollow = service.hold(FOLLOW)
+  service.answer(UNFOLLOW, {})
+  service.answer(LIST, { data: { building_followings: [other] } })
+  const first = setFollowed(place, true)
+  const second = setFollowed(place, false)
+  await settle()
+  expect(changes()).toEqual([FOLLOW])
+  answerFollow({})
+  expect([await first, await second]).toEqual([false, true])
+  await settle()
+  expect(changes()).toEqual([FOLLOW, UNFOLLOW])
+  expect(held()).toEqual([other])
+})
+
+it('lets only the latest load of the list count', async () => {
+  service.answer(FOLLOW, {})
+  service.answer(UNFOLLOW, {})
+  const answerOld = service.hold(LIST)
+  await setFollowed(place, true)
+  await settle()
+  service.answer(LIST, { data: { building_followings: [] } })
+  await setFollowed(place, false)
+  await settle()
+  answerOld({ data: { building_followings: [followed] } })
+  await settle()
+  expect(held()).toEqual([])
+})
+
+it('sends the choices for a followed place only, and notes them', async () => {
+  service.answer(OPTIONS, {})
+  UserContext.setState({ buildingFollowings: [other, followed] })
+  await setFollowChoices(place, { rental: true, sale: false, transactions: true })
+  expect(service.requests.at(-1)!.body).toEqual({
+    follow_type: 'residential',
+    follow_options: { rental: true, sale: false, rental_transactions: true, sale_transactions: true },
+  })
+  expect(held()!.at(-1)).toMatchObject({
+    building_id: 7,
+    is_following_for_residential_rental_content: true,
+    is_following_for_residential_sale_content: false,
+  })
+
+  service.requests.length = 0
+  const answerUnfollow = service.hold(UNFOLLOW)
+  const unfollowed = setFollowed(place, false)
+  const choices = setFollowChoices(place, { rental: true, sale: true, transactions: true })
+  answerUnfollow({})
+  await Promise.all([unfollowed, choices])
+  await settle()
+  await setFollowChoices(place, { rental: true, sale: true, transactions: true })
+  expect(changes()).toEqual([UNFOLLOW])
+})
