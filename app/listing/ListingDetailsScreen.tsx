@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
 
 import { TopBar } from '../common/blocks/screen/TopBar'
+import { FollowSelectionOverlay } from '../common/followings/FollowSelectionOverlay'
 import { ListingHeart } from '../common/listings/card/ShortlistHeart'
 import type { ScreenProps } from '../core/navigation/RouteParams'
 import { useBackHandler } from '../core/navigation/useBackHandler'
@@ -29,36 +30,39 @@ export function ListingDetailsScreen({ route: { params } }: ScreenProps<'Listing
   useBackHandler()
 
   return (
-    <View style={styles.screen}>
-      <TopBar title={building.name} right={<ListingHeart listing={listing} />} />
-      <ScrollOffsetContext value={scrollOffset}>
-        <Animated.ScrollView onScroll={onScroll} scrollEventThrottle={8} style={styles.page}>
-          <MediaHeader {...section} />
-          <View style={styles.main}>
-            <PriceBlock {...section} />
-            <FactsTable {...section} />
-          </View>
-          <KeyFeatures {...section} />
-          <BuildingHierarchy {...section} />
-          <Description {...section} />
-          {hasMortgage(listing) ? (
+    <FollowSelectionOverlay>
+      {' '}
+      <View style={styles.screen}>
+        <TopBar title={building.name} right={<ListingHeart listing={listing} />} />
+        <ScrollOffsetContext value={scrollOffset}>
+          <Animated.ScrollView onScroll={onScroll} scrollEventThrottle={8} style={styles.page}>
+            <MediaHeader {...section} />
+            <View style={styles.main}>
+              <PriceBlock {...section} />
+              <FactsTable {...section} />
+            </View>
+            <KeyFeatures {...section} />
+            <BuildingHierarchy {...section} />
+            <Description {...section} />
+            {hasMortgage(listing) ? (
+              <DeferredSection>
+                <MortgageSection {...section} />
+              </DeferredSection>
+            ) : null}
             <DeferredSection>
-              <MortgageSection {...section} />
+              <TransactionSection {...section} />
             </DeferredSection>
-          ) : null}
-          <DeferredSection>
-            <TransactionSection {...section} />
-          </DeferredSection>
-          <DeferredSection>
-            <BuildingListings {...section} />
-          </DeferredSection>
-          <DeferredSection>
-            <NeighbourhoodListings {...section} />
-          </DeferredSection>
-        </Animated.ScrollView>
-      </ScrollOffsetContext>
-      <ContactBar {...section} isTopLevel={isTopLevel} />
-    </View>
+            <DeferredSection>
+              <BuildingListings {...section} />
+            </DeferredSection>
+            <DeferredSection>
+              <NeighbourhoodListings {...section} />
+            </DeferredSection>
+          </Animated.ScrollView>
+        </ScrollOffsetContext>
+        <ContactBar {...section} isTopLevel={isTopLevel} />
+      </View>
+    </FollowSelectionOverlay>
   )
 }
 

@@ -12,6 +12,7 @@ import { CityContext } from '../core/contexts/CityContext'
 import type { RouteName, ScreenProps } from '../core/navigation/RouteParams'
 import { LaunchPadScreen } from '../home/LaunchPadScreen'
 import { ListingDetailsScreen } from '../listing/ListingDetailsScreen'
+import { ListingReport } from '../listing/report/ListingReport'
 import { MapWindow } from '../places/MapWindow'
 import { SearchScreen } from '../search/SearchScreen'
 import { MandatoryUpgrade } from './overlays/MandatoryUpgrade'
@@ -51,7 +52,7 @@ const loaders = {
 
   // Listings
   ListingDetails: () => ListingDetailsScreen,
-  ListingReport: notHereYet,
+  ListingReport: () => ListingReport,
 
   // Enquiries
   InboxStack: notHereYet,

@@ -23,5 +23,11 @@ export function useCallingCountry(profilePhone: string | null | undefined) {
   }, [own])
 
   const iso2 = picked ?? own ?? stored ?? CountryCallingCodeHelpers.getCountryCodeIdentifier(city)
-  return { iso2, dialCode: CountryCallingCodeHelpers.dialCodeOf(iso2), pick: setPicked, phoneBody: phoneBody.trim() }
+  return {
+    iso2,
+    dialCode: CountryCallingCodeHelpers.dialCodeOf(iso2),
+    picked,
+    pick: setPicked,
+    phoneBody: phoneBody.trim(),
+  }
 }
