@@ -24,17 +24,15 @@ import { handleLocalizationChange } from './startup/handleLocalizationChange'
 import { withProps } from './withProps'
 
 /** The tabs' own stacks bring theirs along. */
-type InnerRoute = 'Shortlist' | 'ShortlistExpired' | 'Follows' | 'Inbox' | 'Chat' | 'ChatProfile' | 'ChatPhoto'
-type ScreenName = Exclude<RouteName, 'MainTabs' | 'Home' | InnerRoute>
+type InnerRoute = 'Shortlist' | 'ShortlistExpired' | 'Follows'
+type ScreenName = Exclude<RouteName, 'MainTabs' | 'Home' | 'InboxStack' | InnerRoute>
 
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 type LoadAnyScreen = () => ComponentType<any>
 
-/** Each screen takes what its route gives; these two tabs get their counts as well. */
+/** Each screen takes what its route gives; these two get more from the tabs. */
 type Loaders = {
-  [Name in ScreenName]: Name extends 'FollowStack' | 'InboxStack'
-    ? LoadAnyScreen
-    : () => ComponentType<ScreenProps<Name>>
+  [Name in ScreenName]: Name extends 'FollowStack' | 'Inbox' ? LoadAnyScreen : () => ComponentType<ScreenProps<Name>>
 }
 
 const notHereYet = () => NotHereYet
@@ -55,7 +53,10 @@ const loaders = {
   ListingReport: () => ListingReport,
 
   // Enquiries
-  InboxStack: notHereYet,
+  Inbox: notHereYet,
+  Chat: notHereYet,
+  ChatProfile: notHereYet,
+  ChatPhoto: notHereYet,
   BrochureRequest: notHereYet,
   ListingContactRequest: notHereYet,
   ListingContactRequestListingSelection: notHereYet,

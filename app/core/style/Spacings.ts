@@ -11,6 +11,8 @@ export const Spacings = {
 
   /** The least height and width of anything to tap. */
   TOUCH_TARGET: 44,
+  /** Without the inset below it. The inbox's screens reach beneath the tab bar. */
+  TAB_BAR: 56,
 
   CORNER_SMALL: 6,
   CORNER: 10,

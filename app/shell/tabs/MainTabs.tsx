@@ -8,12 +8,14 @@ import { useInboxContext } from '../../core/contexts/InboxContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { useUserContext } from '../../core/contexts/UserContext'
 import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
 import { TextSizes } from '../../core/style/TextSizes'
 import { pushMessages } from '../../platform/pushMessages'
 import { HomeStack } from '../HomeStack'
+import { InboxStack } from '../InboxStack'
 import { screens } from '../routes'
 import { appIconBadge, tabBadge } from './badges'
-import { SlidingTabBar, TAB_BAR_HEIGHT } from './SlidingTabBar'
+import { SlidingTabBar } from './SlidingTabBar'
 import { AccountIcon, HomeIcon, InboxIcon, ShortlistIcon, SubscriptionIcon } from './TabIcons'
 
 const Tab = createBottomTabNavigator()
@@ -34,7 +36,6 @@ export function MainTabs() {
   }, [inboxUnreadCount, followsUnreadCount, savedSearchUnreadCount])
 
   const FollowStack = screens.FollowStack()
-  const InboxStack = screens.InboxStack()
 
   return (
     <Tab.Navigator
@@ -52,7 +53,7 @@ export function MainTabs() {
         tabBarInactiveTintColor: AppColors.GRAY_FOR_TEXT2,
         tabBarLabelPosition: 'below-icon',
         tabBarLabelStyle: { fontFamily: 'System', fontSize: TextSizes.TINY },
-        tabBarStyle: { height: TAB_BAR_HEIGHT + bottom, paddingBottom: bottom },
+        tabBarStyle: { height: Spacings.TAB_BAR + bottom, paddingBottom: bottom },
         tabBarBadgeStyle,
       }}
     >
@@ -94,10 +95,8 @@ export function MainTabs() {
         }}
         listeners={{ tabPress: () => setShowArchivedChatsList(false) }}
       >
-        {(route) => (
+        {() => (
           <InboxStack
-            {...route}
-            inboxUnreadCount={inboxUnreadCount}
             setInboxUnreadCount={setInboxUnreadCount}
             isInboxInEditMode={isInboxInEditMode}
             setIsInboxInEditMode={setIsInboxInEditMode}

@@ -3,7 +3,7 @@ import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 
-export const TAB_BAR_HEIGHT = 56
+import { Spacings } from '../../core/style/Spacings'
 
 const DURATION_MS = 300
 
@@ -14,7 +14,7 @@ interface Props extends BottomTabBarProps {
 }
 
 export function SlidingTabBar({ isOverScreen, isHidden, ...bar }: Props) {
-  const height = TAB_BAR_HEIGHT + bar.insets.bottom
+  const height = Spacings.TAB_BAR + bar.insets.bottom
   const hidden = useSharedValue(0)
 
   useEffect(() => {
