@@ -1,5 +1,6 @@
 import { FilterConstants } from '../../common/criteria/FilterConstants'
 import { listingAges } from '../../common/criteria/listingAges'
+import { APPLIANCES, FURNITURE } from '../../common/facts/includedThings'
 import type { TranslationKey, t as translate } from '../../core/i18n'
 import type { RealEstateDeveloperEntity } from '../../core/records'
 import type { MoreItem, MoreOption, MoreSelection } from './MoreSelection'
@@ -199,42 +200,6 @@ const RENTAL_OTHERS: readonly FlagRow[] = [
   ['short_rental', 'filters.others.short_rental'],
   ['has_prepaid_discount', 'commons.prepaid_discount'],
 ]
-
-const FURNITURE = [
-  'sofa',
-  'tv_cabinet',
-  'kitchen_cabinets',
-  'dining_table',
-  'bed',
-  'wardrobe',
-  'desk',
-  'chair',
-  'shoe_cabinet',
-  'lockers',
-  'coffee_table',
-  'bookshelf',
-  'dressing_table',
-  'curtain',
-] as const
-
-const APPLIANCES = [
-  'television',
-  'air_conditioner',
-  'refrigerator',
-  'range_hood',
-  'induction_cooker',
-  'microwave',
-  'washing_machine',
-  'dryer',
-  'water_heater',
-  'thermo_ventilator',
-  'dehumidifier',
-  'air_purifier',
-  'oven',
-  'steam_oven',
-  'dishwasher',
-  'wine_cabinet',
-] as const
 
 const FLOORS = ['whole_block', 'high_level', 'mid_level', 'low_level', 'ground_floor'] as const
 

@@ -1,0 +1,36 @@
+/** What may come with a flat, in the order in which it is listed everywhere. */
+export const FURNITURE = [
+  'sofa',
+  'tv_cabinet',
+  'kitchen_cabinets',
+  'dining_table',
+  'bed',
+  'wardrobe',
+  'desk',
+  'chair',
+  'shoe_cabinet',
+  'lockers',
+  'coffee_table',
+  'bookshelf',
+  'dressing_table',
+  'curtain',
+] as const
+
+export const APPLIANCES = [
+  'television',
+  'air_conditioner',
+  'refrigerator',
+  'range_hood',
+  'induction_cooker',
+  'microwave',
+  'washing_machine',
+  'dryer',
+  'water_heater',
+  'thermo_ventilator',
+  'dehumidifier',
+  'air_purifier',
+  'oven',
+  'steam_oven',
+  'dishwasher',
+  'wine_cabinet',
+] as const
