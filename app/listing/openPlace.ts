@@ -1,18 +1,31 @@
 import { openOnce } from '../common/listings/openOnce'
 import { BuildingModel } from '../core/models/BuildingModel'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
+import type { Building } from '../core/records'
 import { placeTabOf, type SectionProps } from './listingPage'
 
-export function openBuilding({ listing, building, city }: SectionProps): void {
-  const initial_route_key = placeTabOf(listing)
-  if (!building.is_new_development) {
-    return NavigationHelpers.push('NeighbourhoodOrBuildingPage', { building, city, initial_route_key })
-  }
-  void openOnce(async () => {
-    const development = await BuildingModel.find_new_development(building.id)
-    return () => NavigationHelpers.push('NewDevelopmentDetails', { building: development, city })
-  })
+type Place = Pick<SectionProps, 'listing' | 'city'>
+
+const showBuilding = (building: Building, { listing, city }: Place): void =>
+  NavigationHelpers.push('NeighbourhoodOrBuildingPage', { building, city, initial_route_key: placeTabOf(listing) })
+
+async function findDevelopment({ id }: Building, { city }: Place) {
+  const building = await BuildingModel.find_new_development(id)
+  return () => NavigationHelpers.push('NewDevelopmentDetails', { building, city })
 }
+
+export function openBuilding({ building, ...place }: SectionProps): void {
+  if (building.is_new_development) void openOnce(() => findDevelopment(building, place))
+  else showBuilding(building, place)
+}
+
+/** For an estate or a phase, of which only the name is at hand. */
+export const openParentBuilding = (parent: Building, place: Place): void =>
+  void openOnce(async () => {
+    if (parent.is_new_development) return findDevelopment(parent, place)
+    const building = await BuildingModel.find(parent.id)
+    return () => showBuilding(building, place)
+  })
 
 export const openNeighbourhood = ({ listing, neighbourhood, city }: SectionProps): void =>
   NavigationHelpers.push('NeighbourhoodOrBuildingPage', {

@@ -1,4 +1,26 @@
+import { ListingDetailsCollapsibleText } from '../../common/facts/ListingDetailsCollapsibleText'
+import { TextHelpers } from '../../common/format/TextHelpers'
+import { useReading } from '../../common/listings/card/useReading'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { SectionProps } from '../listingPage'
+import { Section } from '../Section'
 
 /** The lister's own words. */
-export const Description = (_: SectionProps) => null
+export function Description({ listing, building, neighbourhood, city }: SectionProps) {
+  const { t } = useLocalizationContext()
+  const { unit, locale } = useReading()
+  const { label_text_property_summary: summary } = TextHelpers.text_components_for_listing_details_screen(
+    listing,
+    building,
+    neighbourhood,
+    city,
+    unit,
+    locale,
+  )
+  if (!summary) return null
+  return (
+    <Section title={t('singular_detail_pages.commons.description')}>
+      <ListingDetailsCollapsibleText label_text={summary} />
+    </Section>
+  )
+}

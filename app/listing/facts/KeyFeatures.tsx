@@ -1,4 +1,17 @@
+import { KeyFeatureGrid } from '../../common/facts/KeyFeatureGrid'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { SectionProps } from '../listingPage'
+import { Section } from '../Section'
+import { keyFeatures } from './keyFeatures'
 
 /** The listing's key features with their pictures. */
-export const KeyFeatures = (_: SectionProps) => null
+export function KeyFeatures({ listing, building }: SectionProps) {
+  const { t } = useLocalizationContext()
+  const features = keyFeatures(listing, building, t)
+  if (features.length === 0) return null
+  return (
+    <Section title={t('singular_detail_pages.commons.key_features')}>
+      <KeyFeatureGrid features={features} />
+    </Section>
+  )
+}
