@@ -42,9 +42,7 @@ export function ListingCardItem({
   return (
     <PropertyCard
       texts={listingCardTexts(listing, { building, neighbourhood, city, country }, reading, isFollows)}
-      pictures={
-        <PropertyPictures id={listing.id} images={listing.property_images} position={building} onPress={open} />
-      }
+      pictures={<PropertyPictures id={listing.id} images={listing.property_images} position={building} />}
       pictureCount={listing.property_images?.length ?? 0}
       hasVideo={Boolean(listing.video_id)}
       panoramaCount={listing.standalone_panorama_urls?.length}

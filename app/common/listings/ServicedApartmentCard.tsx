@@ -23,7 +23,7 @@ export function ServicedApartmentCard({ project, neighbourhood, city, property_t
   return (
     <PropertyCard
       texts={servicedCardTexts(project, { neighbourhood, city }, property_type, reading)}
-      pictures={<PropertyPictures id={project.id} images={project.images} position={project.building} onPress={open} />}
+      pictures={<PropertyPictures id={project.id} images={project.images} position={project.building} />}
       pictureCount={project.images?.length ?? 0}
       hasVideo={Boolean(project.video_id || project.youtube_video_id)}
       heart={<ServicedProjectHeart id={project.id} kind={property_type} />}

@@ -6,7 +6,6 @@ import {
   ScrollView,
   type StyleProp,
   StyleSheet,
-  Text,
   useWindowDimensions,
   View,
   type ViewStyle,
@@ -14,9 +13,9 @@ import {
 
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
-import { TextStyles } from '../../../core/style/TextStyles'
 import { IconButton } from '../buttons/IconButton'
 import { PageDots } from './PageDots'
+import { PageDotsOver } from './PageDotsOver'
 
 type Props<Item> = {
   items: readonly Item[]
@@ -35,8 +34,6 @@ type Props<Item> = {
   dotsColor?: string
   /** "3/12" at the right of the dots, over the pages only. */
   hasCounter?: boolean
-  /** For a list that recycles its rows: a change starts the carousel anew. */
-  recyclingKey?: string | number
   style?: StyleProp<ViewStyle>
 }
 
@@ -55,7 +52,6 @@ export function Carousel<Item>({
   dotsInset,
   dotsColor,
   hasCounter = false,
-  recyclingKey,
   style,
 }: Props<Item>) {
   const { width } = useWindowDimensions()
@@ -66,24 +62,12 @@ export function Carousel<Item>({
   const [isHovered, setIsHovered] = useState(false)
   const current = Math.min(page, Math.max(items.length - 1, 0))
 
-  // Of the carousels in a list most are never swiped: they build their first page, and keep the room of the others.
-  const [isTouched, setIsTouched] = useState(recyclingKey === undefined)
-  const isInUse = isTouched || isHovered
-  const pages = isInUse ? items : items.slice(0, initialPage + 1)
-  const contentWidth = items.length * step - gap + 2 * margin
-
-  const [shownKey, setShownKey] = useState(recyclingKey)
-  if (shownKey !== recyclingKey) {
-    setShownKey(recyclingKey)
-    setPage(initialPage)
-    setIsTouched(false)
-  }
   const offset = useRef(0)
   const showPage = useEffectEvent(() => {
     // Scrolling makes the browser lay the page out, also to where it stands.
     if (offset.current !== page * step) scroller.current?.scrollTo({ x: page * step, animated: false })
   })
-  useLayoutEffect(() => showPage(), [recyclingKey, step])
+  useLayoutEffect(() => showPage(), [step])
 
   const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     offset.current = nativeEvent.contentOffset.x
@@ -101,12 +85,10 @@ export function Carousel<Item>({
         onPress={() => scroller.current?.scrollTo({ x: target * step, animated: true })}
       />
     ) : null
-  const isOver = dotsInset !== undefined
 
   return (
     <View style={style}>
       <View
-        onTouchStart={() => setIsTouched(true)}
         onPointerEnter={({ nativeEvent }) => setIsHovered(nativeEvent.pointerType === 'mouse')}
         onPointerLeave={() => setIsHovered(false)}
       >
@@ -121,12 +103,12 @@ export function Carousel<Item>({
           scrollEventThrottle={200}
           onScroll={followScroll}
           onMomentumScrollEnd={followScroll}
-          contentContainerStyle={{ gap, paddingHorizontal: margin, minWidth: contentWidth }}
+          contentContainerStyle={{ gap, paddingHorizontal: margin }}
           style={Platform.OS === 'web' ? [styles.snapping, { scrollPaddingLeft: margin } as ViewStyle] : undefined}
         >
-          {pages.map((item, index) => (
+          {items.map((item, index) => (
             <View key={keyOf(item, index)} style={[{ width: pageWidth }, styles.page]}>
-              {renderItem(item, index, Math.abs(index - current) <= (isInUse ? 1 : 0))}
+              {renderItem(item, index, Math.abs(index - current) <= 1)}
             </View>
           ))}
         </ScrollView>
@@ -134,12 +116,21 @@ export function Carousel<Item>({
         {Platform.OS === 'web' && isHovered ? arrow('chevron-back', current - 1) : null}
         {Platform.OS === 'web' && isHovered ? arrow('chevron-forward', current + 1) : null}
       </View>
-      {items.length > 1 ? (
-        <View style={isOver ? [styles.dotsOver, { bottom: dotsInset }] : styles.dotsBelow}>
-          <PageDots count={items.length} current={current} color={dotsColor} fullDots={isOver ? 1 : undefined} />
-          {hasCounter ? <Text style={styles.counter}>{`${current + 1}/${items.length}`}</Text> : null}
-        </View>
-      ) : null}
+      {dotsInset === undefined ? (
+        items.length > 1 && (
+          <View style={styles.dotsBelow}>
+            <PageDots count={items.length} current={current} color={dotsColor} />
+          </View>
+        )
+      ) : (
+        <PageDotsOver
+          count={items.length}
+          current={current}
+          color={dotsColor}
+          inset={dotsInset}
+          hasCounter={hasCounter}
+        />
+      )}
     </View>
   )
 }
@@ -158,12 +149,4 @@ const styles = StyleSheet.create({
     boxShadow: '0 1px 4px #00000040',
   },
   dotsBelow: { marginTop: Spacings.M },
-  dotsOver: { position: 'absolute', left: 0, right: 0, justifyContent: 'center', pointerEvents: 'none' },
-  counter: {
-    ...TextStyles.caption,
-    position: 'absolute',
-    right: Spacings.L,
-    fontWeight: 'bold',
-    color: AppColors.WHITE,
-  },
 })

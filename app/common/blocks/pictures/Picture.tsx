@@ -13,7 +13,7 @@ type Props = {
   /** What a screen reader says; a picture without it is decoration. */
   label?: string
   /** Stands in until the picture has loaded, and where there is none. */
-  placeholderIcon?: IconName
+  placeholderIcon?: IconName | null
   /** For a picture that can be enlarged. */
   keepsDetail?: boolean
   onLoad?: (size: { width: number; height: number }) => void
@@ -33,9 +33,13 @@ export function Picture({
   // By address, since rows of a list are used again for other pictures.
   const [loaded, setLoaded] = useState<string>()
   const isLoaded = address !== undefined && loaded === address
+  // A picture that fills its frame hides what is behind it, without a redraw.
+  const showsFrame = fit !== 'cover'
   return (
     <View style={[styles.frame, isLoaded && styles.loaded, style]}>
-      {isLoaded ? null : <Icon name={placeholderIcon} size={32} color={AppColors.GRAY_FOR_BORDER} />}
+      {isLoaded || !placeholderIcon ? null : (
+        <Icon name={placeholderIcon} size={32} color={AppColors.GRAY_FOR_BORDER} />
+      )}
       {address ? (
         <Image
           source={address}
@@ -47,7 +51,7 @@ export function Picture({
           accessible={label !== undefined}
           alt={label ?? ''}
           onLoad={({ source }) => {
-            setLoaded(address)
+            if (showsFrame) setLoaded(address)
             onLoad?.(source)
           }}
         />

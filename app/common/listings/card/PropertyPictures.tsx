@@ -4,7 +4,7 @@ import type { Id } from '../../../core/records'
 import { Spacings } from '../../../core/style/Spacings'
 import { Picture } from '../../blocks/pictures/Picture'
 import { pictureAddress } from '../../format/pictureAddress'
-import { ImageCarousel } from '../ImageCarousel'
+import { CardImageCarousel } from '../ImageCarousel'
 import { MapLinks } from '../MapLinks'
 
 type Props = {
@@ -12,17 +12,16 @@ type Props = {
   id: Id
   images: { url?: string | null }[] | null | undefined
   position: { latitude?: number; longitude?: number } | null | undefined
-  onPress: () => void
 }
 
 const MAP_ZOOM = 13
 
 /** A property's pictures, or a map of the place when it has none. */
-export function PropertyPictures({ id, images, position, onPress }: Props) {
+export function PropertyPictures({ id, images, position }: Props) {
   const { width: windowWidth } = useWindowDimensions()
   if (images?.length) {
     const addresses = images.flatMap(({ url }) => (url ? [pictureAddress(url)] : []))
-    return <ImageCarousel images={addresses} horizontalOffset={Spacings.L} onPress={onPress} recyclingKey={id} />
+    return <CardImageCarousel images={addresses} horizontalOffset={Spacings.L} recyclingKey={id} />
   }
   const width = windowWidth - 2 * Spacings.L
   const height = Math.round((width * 9) / 16)
