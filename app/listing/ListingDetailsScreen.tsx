@@ -1,13 +1,17 @@
 import { StyleSheet, View } from 'react-native'
-import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
+import Animated, { useAnimatedRef, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
 
 import { TopBar } from '../common/blocks/screen/TopBar'
-import { FollowSelectionOverlay } from '../common/followings/FollowSelectionOverlay'
 import { ListingHeart } from '../common/listings/card/ShortlistHeart'
+import { HighlightTarget } from '../common/tutorial/HighlightTarget'
+import { endTutorial } from '../common/tutorial/tutorialSteps'
+import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
 import type { ScreenProps } from '../core/navigation/RouteParams'
 import { useBackHandler } from '../core/navigation/useBackHandler'
 import { AppColors } from '../core/style/AppColors'
 import { Spacings } from '../core/style/Spacings'
+import { device } from '../platform/device'
+import { ListingAdvertisement } from './advertisement/ListingAdvertisement'
 import { ContactBar } from './ContactBar'
 import { DeferredSection, ScrollOffsetContext } from './DeferredSection'
 import { BuildingHierarchy } from './facts/BuildingHierarchy'
@@ -19,55 +23,95 @@ import { BuildingListings } from './figures/BuildingListings'
 import { MortgageSection } from './figures/MortgageSection'
 import { NeighbourhoodListings } from './figures/NeighbourhoodListings'
 import { TransactionSection } from './figures/TransactionSection'
-import { hasMortgage } from './listingPage'
+import { FloorPlanSection } from './FloorPlanSection'
+import { useLastVisited } from './lastVisited'
+import { floorPlanPictures, hasMortgage } from './listingPage'
+import { MapSection } from './MapSection'
 import { MediaHeader } from './media/MediaHeader'
+import { PublicTransportLink } from './PublicTransportLink'
+import { ShareButton } from './sharing/ShareButton'
+import { ShareRow } from './sharing/ShareRow'
+import { CONTACT_STEP, FOLLOW_STEP } from './tutorial/tutorialItems'
+import { useListingTutorial } from './tutorial/useListingTutorial'
+
+function goBack() {
+  endTutorial()
+  NavigationHelpers.navigate('back')
+}
 
 export function ListingDetailsScreen({ route: { params } }: ScreenProps<'ListingDetails'>) {
   const { isTopLevel, ...section } = params
-  const { listing, building } = section
+  const { listing, building, neighbourhood } = section
+  const floorPlans = floorPlanPictures(building, device.isTablet)
+
+  const scroller = useAnimatedRef<Animated.ScrollView>()
   const scrollOffset = useSharedValue(0)
   const onScroll = useAnimatedScrollHandler((event) => scrollOffset.set(event.contentOffset.y))
-  useBackHandler()
+  const placeFollowButtons = useListingTutorial((y) => scroller.current?.scrollTo({ y, animated: true }))
+  useLastVisited(neighbourhood.id, building.id)
+  useBackHandler(goBack)
 
   return (
-    <FollowSelectionOverlay>
-      {' '}
-      <View style={styles.screen}>
-        <TopBar title={building.name} right={<ListingHeart listing={listing} />} />
-        <ScrollOffsetContext value={scrollOffset}>
-          <Animated.ScrollView onScroll={onScroll} scrollEventThrottle={8} style={styles.page}>
-            <MediaHeader {...section} />
-            <View style={styles.main}>
-              <PriceBlock {...section} />
-              <FactsTable {...section} />
-            </View>
-            <KeyFeatures {...section} />
+    <View style={styles.screen}>
+      <TopBar
+        title={building.name}
+        rightButtons={2}
+        onBack={goBack}
+        right={
+          <>
+            <ShareButton {...section} />
+            <ListingHeart listing={listing} />
+          </>
+        }
+      />
+      <ScrollOffsetContext value={scrollOffset}>
+        <Animated.ScrollView ref={scroller} onScroll={onScroll} scrollEventThrottle={8} style={styles.page}>
+          <MediaHeader {...section} />
+          <ListingAdvertisement listing={listing} />
+          <View style={styles.main}>
+            <ShareRow {...section} />
+            <PriceBlock {...section} />
+            <FactsTable {...section} />
+          </View>
+          <KeyFeatures {...section} />
+          <HighlightTarget id={FOLLOW_STEP} padding={8} onLayout={placeFollowButtons}>
             <BuildingHierarchy {...section} />
-            <Description {...section} />
-            {hasMortgage(listing) ? (
-              <DeferredSection>
-                <MortgageSection {...section} />
-              </DeferredSection>
-            ) : null}
+          </HighlightTarget>
+          <Description {...section} />
+          {floorPlans.length ? (
             <DeferredSection>
-              <TransactionSection {...section} />
+              <FloorPlanSection pictures={floorPlans} />
             </DeferredSection>
+          ) : null}
+          {hasMortgage(listing) ? (
             <DeferredSection>
-              <BuildingListings {...section} />
+              <MortgageSection {...section} />
             </DeferredSection>
-            <DeferredSection>
-              <NeighbourhoodListings {...section} />
-            </DeferredSection>
-          </Animated.ScrollView>
-        </ScrollOffsetContext>
+          ) : null}
+          <DeferredSection>
+            <MapSection building={building} />
+          </DeferredSection>
+          <DeferredSection>
+            <TransactionSection {...section} />
+          </DeferredSection>
+          <PublicTransportLink building={building} />
+          <DeferredSection>
+            <BuildingListings {...section} />
+          </DeferredSection>
+          <DeferredSection>
+            <NeighbourhoodListings {...section} />
+          </DeferredSection>
+        </Animated.ScrollView>
+      </ScrollOffsetContext>
+      <HighlightTarget id={CONTACT_STEP}>
         <ContactBar {...section} isTopLevel={isTopLevel} />
-      </View>
-    </FollowSelectionOverlay>
+      </HighlightTarget>
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: AppColors.WHITE },
   page: { flex: 1 },
-  main: { gap: Spacings.L, padding: Spacings.L },
+  main: { gap: Spacings.L, padding: Spacings.L, backgroundColor: AppColors.WHITE },
 })

@@ -36,6 +36,12 @@ export const facebook = {
     const token = await AccessToken.getCurrentAccessToken()
     return token ? String(token.accessToken) : null
   },
+  /** Shows nothing where Facebook can't share a link. */
+  shareLink: async (contentUrl: string): Promise<void> => {
+    const { ShareDialog } = await load()
+    const content = { contentType: 'link', contentUrl } as const
+    if (await ShareDialog.canShow(content)) await ShareDialog.show(content)
+  },
   logOut: (): void => {
     if (isAvailable) load().then(({ LoginManager }) => LoginManager.logOut())
   },

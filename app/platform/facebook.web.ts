@@ -12,5 +12,6 @@ export const facebook: typeof Phone = {
   fetchUser: unavailable,
   revokePermissions: unavailable,
   currentToken: async () => null,
+  shareLink: async (contentUrl) => recordSent('facebook', 'shareLink', contentUrl),
   logOut: () => recordSent('facebook', 'logOut'),
 }

@@ -23,7 +23,7 @@ export type WebViewProps = {
   onError?: () => void
   /** After every navigation; a browser can't tell for foreign pages. */
   onPageChange?: (page: WebViewPage) => void
-  /** A link of another scheme than http and https; the view itself never follows one. */
+  /** A link that the view itself doesn't follow: any of an own page, else one of another scheme than http and https. */
   onOtherLink?: (url: string) => void
   style?: StyleProp<ViewStyle>
   title?: string
@@ -58,8 +58,7 @@ export function WebView({
   const mayLoad = (url: string): boolean => {
     if (url.startsWith('about:')) return true
     // An own page is never navigated away: its links open outside it.
-    if (isOwnPage) return url === source.baseUrl
-    if (WEB.test(url)) return true
+    if (isOwnPage ? url === source.baseUrl : WEB.test(url)) return true
     onOtherLink?.(url)
     return false
   }

@@ -54,6 +54,8 @@ export const settings = {
   PUBNUB_SUB_KEY: process.env.EXPO_PUBLIC_PUBNUB_SUB_KEY || (chatsLocally ? 'local' : ''),
   PUBNUB_URL:
     process.env.EXPO_PUBLIC_PUBNUB_URL || (chatsLocally ? `${localService}/messaging` : 'https://ps.pndsn.com'),
+  /** The account whose advertisements stand above commercial listings. */
+  AD_NETWORK_CODE: process.env.EXPO_PUBLIC_AD_NETWORK_CODE || '',
   WECHAT_APP_ID: process.env.EXPO_PUBLIC_WECHAT_APP_ID || '',
   /** The whole address of the service that holds the WeChat secret. */
   WECHAT_TOKEN_EXCHANGE_URL: process.env.EXPO_PUBLIC_WECHAT_TOKEN_EXCHANGE_URL || '',
@@ -67,6 +69,8 @@ export const settings = {
   STORE_LOOKUP_URL: process.env.EXPO_PUBLIC_STORE_LOOKUP_URL || `${localService}/store`,
   /** GET /daily/hkd.json */
   CURRENCY_RATES_URL: process.env.EXPO_PUBLIC_CURRENCY_RATES_URL || `${localService}/rates`,
+  /** The page that plays a hosted video; its id is appended. */
+  VIDEO_PLAYER_URL: process.env.EXPO_PUBLIC_VIDEO_PLAYER_URL || `${localService}/web/video`,
   /** GET /1.x/ */
   STATIC_MAPS_URL: process.env.EXPO_PUBLIC_STATIC_MAPS_URL || `${localService}/static-map`,
   /** `{layer}` is road or satellite. */

@@ -6,6 +6,7 @@ import { useLocalizationContext } from '../../../core/contexts/LocalizationConte
 import { NavigationHelpers } from '../../../core/navigation/NavigationHelpers'
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
+import { TextSizes } from '../../../core/style/TextSizes'
 import { TextStyles } from '../../../core/style/TextStyles'
 import { IconButton } from '../buttons/IconButton'
 
@@ -13,6 +14,8 @@ export const TOP_BAR_HEIGHT = 44
 
 type Props = {
   title?: string
+  /** Beside more than one button at the right a long title takes two lines. */
+  rightButtons?: number
   /** One screen back when not given; null for a screen that can't be left this way. */
   onBack?: (() => void) | null
   /** Stands in for the back button. */
@@ -24,18 +27,25 @@ type Props = {
 
 const goBack = () => NavigationHelpers.navigate('back')
 
-export function TopBar({ title, onBack = goBack, left, right, isTopLevel = true }: Props) {
+export function TopBar({ title, rightButtons = 1, onBack = goBack, left, right, isTopLevel = true }: Props) {
   const { t } = useLocalizationContext()
   const { top } = useSafeAreaInsets()
   const back = onBack ? <IconButton icon="chevron-back" size={26} label={t('commons.back')} onPress={onBack} /> : null
+  const side = [styles.side, { minWidth: rightButtons * Spacings.TOUCH_TARGET }]
+  const titleLines = rightButtons > 1 ? 2 : 1
   return (
     <View style={[styles.bar, isTopLevel && { paddingTop: top }]}>
       <View style={styles.row}>
-        <View style={styles.side}>{left ?? back}</View>
-        <Text role="heading" aria-level={1} numberOfLines={1} style={styles.title}>
+        <View style={side}>{left ?? back}</View>
+        <Text
+          role="heading"
+          aria-level={1}
+          numberOfLines={titleLines}
+          style={[styles.title, titleLines === 2 && styles.longTitle]}
+        >
           {title}
         </Text>
-        <View style={[styles.side, styles.right]}>{right}</View>
+        <View style={[side, styles.right]}>{right}</View>
       </View>
     </View>
   )
@@ -49,7 +59,8 @@ const styles = StyleSheet.create({
   },
   row: { height: TOP_BAR_HEIGHT, flexDirection: 'row', alignItems: 'center' },
   // Both sides grow alike, so the title stays in the middle of the screen.
-  side: { flexGrow: 1, flexBasis: 0, minWidth: Spacings.TOUCH_TARGET, flexDirection: 'row', alignItems: 'center' },
+  side: { flexGrow: 1, flexBasis: 0, flexDirection: 'row', alignItems: 'center' },
   right: { justifyContent: 'flex-end' },
   title: { ...TextStyles.title, flexShrink: 1, paddingHorizontal: Spacings.S },
+  longTitle: { fontSize: TextSizes.BODY, lineHeight: 19, textAlign: 'center' },
 })

@@ -1,0 +1,50 @@
+import { Pressable, ScrollView, StyleSheet } from 'react-native'
+
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { Picture } from '../blocks/Picture'
+
+const MOST_CARDS = 10
+
+/** Floor plans side by side; each opens full-screen, where all of them can be leafed through. */
+export function FloorPlan({ image_urls }: { image_urls: readonly string[] }) {
+  const { t } = useLocalizationContext()
+  return (
+    <ScrollView
+      horizontal
+      pagingEnabled
+      decelerationRate="fast"
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.strip}
+    >
+      {image_urls.slice(0, MOST_CARDS).map((address, index) => (
+        <Pressable
+          key={address}
+          role="button"
+          aria-label={`${t('singular_detail_pages.floor_plan.floor_plan')} ${index + 1}/${image_urls.length}`}
+          onPress={() => NavigationHelpers.navigate('Photos', { index, images: image_urls })}
+          style={styles.card}
+        >
+          <Picture uri={address} fit="fill" placeholderIcon="image-outline" style={styles.picture} />
+        </Pressable>
+      ))}
+    </ScrollView>
+  )
+}
+
+const HEIGHT = 172
+
+const styles = StyleSheet.create({
+  strip: { paddingLeft: Spacings.L, paddingRight: Spacings.XS, paddingVertical: Spacings.XS },
+  card: {
+    width: 230,
+    height: HEIGHT,
+    marginRight: Spacings.M,
+    borderRadius: 3,
+    backgroundColor: AppColors.WHITE,
+    boxShadow: '0 1px 4px #00000033',
+  },
+  picture: { width: (HEIGHT * 4) / 3, height: HEIGHT, borderRadius: 3 },
+})

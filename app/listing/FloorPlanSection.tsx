@@ -1,0 +1,33 @@
+import { StyleSheet, Text } from 'react-native'
+
+import { FloorPlan } from '../common/photos/FloorPlan'
+import { useLocalizationContext } from '../core/contexts/LocalizationContext'
+import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
+import { AppColors } from '../core/style/AppColors'
+import { Spacings } from '../core/style/Spacings'
+import { TextSizes } from '../core/style/TextSizes'
+import { Section } from './Section'
+
+export function FloorPlanSection({ pictures }: { pictures: string[] }) {
+  const { t } = useLocalizationContext()
+  return (
+    <Section
+      title={t('singular_detail_pages.floor_plan.floor_plan')}
+      onSeeMore={() => NavigationHelpers.navigate('Photos', { index: 0, images: pictures })}
+      hasMargins={false}
+    >
+      <FloorPlan image_urls={pictures} />
+      <Text style={styles.note}>{t('singular_detail_pages.floor_plan.for_reference_only')}</Text>
+    </Section>
+  )
+}
+
+const styles = StyleSheet.create({
+  note: {
+    marginTop: Spacings.M,
+    paddingHorizontal: Spacings.L,
+    fontSize: TextSizes.SMALL,
+    lineHeight: 18,
+    color: AppColors.LABEL_GRAY,
+  },
+})

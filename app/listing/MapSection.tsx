@@ -1,0 +1,66 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+
+import { Button } from '../common/blocks/Button'
+import { MapLinks } from '../common/listings/MapLinks'
+import { regionAround } from '../common/map/mapRegion'
+import { SmallMap } from '../common/map/SmallMap'
+import { useLocalizationContext } from '../core/contexts/LocalizationContext'
+import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
+import type { Building } from '../core/records'
+import { AppColors } from '../core/style/AppColors'
+import { Spacings } from '../core/style/Spacings'
+import { Section } from './Section'
+
+const HEIGHT = 400
+
+/** Where the building stands. The map itself leaves all touches to the page; a tap opens it in full. */
+export function MapSection({ building }: { building: Building }) {
+  const { t } = useLocalizationContext()
+  const [latitude, longitude] = [Number(building.latitude), Number(building.longitude)]
+  const place = { latitude, longitude }
+  return (
+    <Section title={t('singular_detail_pages.maps.map')} hasMargins={false}>
+      <Pressable
+        role="button"
+        aria-label={t('singular_detail_pages.maps.map')}
+        onPress={() => NavigationHelpers.navigate('MapWindow', place)}
+      >
+        <SmallMap isFixed region={regionAround(place)} pins={[place]} style={styles.map} />
+      </Pressable>
+      <View style={styles.bar}>
+        <Button
+          kind="plain"
+          icon="navigate-outline"
+          title={t('singular_detail_pages.maps.direction')}
+          onPress={() => MapLinks.open_directions(latitude, longitude)}
+          style={styles.button}
+        />
+        <View style={styles.divider} />
+        <Button
+          kind="plain"
+          icon="walk-outline"
+          title={t('singular_detail_pages.maps.street_view')}
+          onPress={() => MapLinks.open_street_view(latitude, longitude)}
+          style={styles.button}
+        />
+      </View>
+    </Section>
+  )
+}
+
+const styles = StyleSheet.create({
+  map: { width: '100%', height: HEIGHT },
+  bar: {
+    position: 'absolute',
+    left: Spacings.L,
+    right: Spacings.L,
+    bottom: Spacings.L,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: Spacings.CORNER,
+    backgroundColor: AppColors.WHITE,
+    boxShadow: '0 2px 8px #00000033',
+  },
+  button: { flex: 1, paddingHorizontal: Spacings.S },
+  divider: { width: StyleSheet.hairlineWidth, height: 24, backgroundColor: AppColors.GRAY_FOR_BORDER },
+})

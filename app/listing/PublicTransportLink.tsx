@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native'
+
+import { MenuRow } from '../common/blocks/MenuRow'
+import { useLocalizationContext } from '../core/contexts/LocalizationContext'
+import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
+import type { Building } from '../core/records'
+import { AppColors } from '../core/style/AppColors'
+import { Spacings } from '../core/style/Spacings'
+
+export function PublicTransportLink({ building }: { building: Building }) {
+  const { t } = useLocalizationContext()
+  return (
+    <View style={styles.block}>
+      <MenuRow
+        icon="train-outline"
+        label={t('buildings.public_transport.public_transport')}
+        onPress={() => NavigationHelpers.navigate('PublicTransport', { building })}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: {
+    borderTopWidth: Spacings.S,
+    borderTopColor: AppColors.GRAY_FOR_BODY_BACKGROUND2,
+    backgroundColor: AppColors.WHITE,
+  },
+})

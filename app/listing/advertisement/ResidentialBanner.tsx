@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react'
+import { Pressable, useWindowDimensions } from 'react-native'
+
+import { Picture } from '../../common/blocks/Picture'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
+import { AdsStore } from '../../core/stores/AdsStore'
+import { AnalyticsInstance } from '../../platform/analytics'
+
+const log = (event: 'impression' | 'click', name: string) =>
+  AnalyticsInstance.logEvent(`full_listing_page_top_banner_${event}`, { screen_view_locale_and_image_file_name: name })
+
+/** The service's banner, in its own proportions; drawn and counted once for each page. */
+export function ResidentialBanner() {
+  const { t, locale } = useLocalizationContext()
+  const { width } = useWindowDimensions()
+  const [banner] = useState(() => AdsStore.get_full_screen_listing_ad())
+  const [proportion, setProportion] = useState(0)
+  const [shownIn] = useState(locale)
+  const isShown = banner?.ad_position === 'full_listing_screen'
+  const name = `${shownIn}_${banner?.image_file_name ?? ''}`.slice(0, 100)
+  useEffect(() => {
+    if (isShown) log('impression', name)
+  }, [isShown, name])
+  if (!isShown) return null
+
+  const link = banner.link_url
+  const open = () => {
+    NavigationHelpers.navigate('WebPageViewer', { external_url: link! })
+    log('click', name)
+  }
+  return (
+    <Pressable role={link ? 'link' : undefined} disabled={!link} onPress={open}>
+      <Picture
+        uri={banner.image_url}
+        label={banner.title || t('commons.sponsored')}
+        onLoad={(picture) => setProportion(picture.height / picture.width)}
+        style={{ width, height: Math.max(Math.round(width * proportion), 1) }}
+      />
+    </Pressable>
+  )
+}

@@ -1,0 +1,19 @@
+import { IconButton } from '../../common/blocks/IconButton'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { AppColors } from '../../core/style/AppColors'
+import { type SectionProps, useListingPrice } from '../listingPage'
+import { shareContent } from './shareContent'
+import { openShareSheet } from './shareListing'
+
+export function ShareButton({ listing, building, city }: SectionProps) {
+  const { t } = useLocalizationContext()
+  const { text } = useListingPrice(listing, city)
+  return (
+    <IconButton
+      icon="share-social-outline"
+      label={t('functional_popups.shares.share_listing')}
+      color={AppColors.NAV_BAR_COLOR}
+      onPress={() => void openShareSheet(shareContent(listing, building, text))}
+    />
+  )
+}

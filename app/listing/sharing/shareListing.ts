@@ -1,0 +1,40 @@
+import { openLink } from '../../common/blocks/openLink'
+import { showToast } from '../../common/blocks/toast'
+import { FeedbackEmail } from '../../common/feedback/FeedbackEmail'
+import { t } from '../../core/i18n'
+import { copyText } from '../../platform/clipboard'
+import { facebook } from '../../platform/facebook'
+import { shareText } from '../../platform/share'
+import { vibrate } from '../../platform/vibration'
+import type { ShareContent } from './shareContent'
+
+const encode = encodeURIComponent
+
+const tellCopied = () => showToast(t('commons.copied_to_clipboard'))
+
+/** Where a listing can be sent to, each with what sends it there. */
+export const shareTargets = {
+  facebook: ({ url }: ShareContent) => void facebook.shareLink(url).catch(() => undefined),
+  whatsapp: ({ message }: ShareContent) => void openLink(`https://wa.me/?text=${encode(message)}`),
+  twitter: ({ message }: ShareContent) => void openLink(`https://twitter.com/intent/tweet?text=${encode(message)}`),
+  pinterest({ url, image, detailsText }: ShareContent) {
+    const description = `${t('functional_popups.shares.check_this_out')}\n${detailsText}`
+    void openLink(
+      `https://www.pinterest.com/pin/create/button/?url=${encode(url)}&media=${encode(image)}&description=${encode(description)}`,
+    )
+  },
+  email: ({ message }: ShareContent) =>
+    FeedbackEmail.sendEmail({ subject: t('functional_popups.shares.check_this_out'), messageBody: message }),
+  async copy({ message }: ShareContent) {
+    if (!(await copyText(message))) return
+    vibrate()
+    tellCopied()
+  },
+}
+
+export type ShareTarget = keyof typeof shareTargets
+
+/** The phone's own choice of where to send it. */
+export async function openShareSheet({ message }: ShareContent) {
+  if ((await shareText(message, t('functional_popups.shares.share_listing'))) === 'copied') tellCopied()
+}
