@@ -7,7 +7,7 @@ import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
 import { AppColors } from '../core/style/AppColors'
 import { Spacings } from '../core/style/Spacings'
-import { TextSizes } from '../core/style/TextSizes'
+import { TextStyles } from '../core/style/TextStyles'
 import { AnalyticsInstance } from '../platform/analytics'
 import { isClosedForEnquiries, type SectionProps, useListingPrice } from './listingPage'
 
@@ -28,7 +28,7 @@ export function ContactBar({ listing, building, city, isTopLevel }: SectionProps
           <Text numberOfLines={1} style={styles.price}>
             {text}
           </Text>
-          <Text numberOfLines={1} style={styles.name}>
+          <Text numberOfLines={1} style={TextStyles.caption}>
             {building.name}
           </Text>
         </View>
@@ -44,7 +44,6 @@ const styles = StyleSheet.create({
   bar: { backgroundColor: AppColors.WHITE, boxShadow: '0 -2px 8px #0000001A' },
   row: { height: 60, flexDirection: 'row', alignItems: 'center', gap: Spacings.M, paddingHorizontal: Spacings.L },
   texts: { flex: 1 },
-  price: { fontSize: TextSizes.LARGE, lineHeight: 24, fontWeight: '700', color: AppColors.GRAY_FOR_TEXT_DEFAULT },
-  name: { fontSize: TextSizes.SMALL, lineHeight: 18, color: AppColors.LABEL_GRAY },
+  price: { ...TextStyles.title, fontWeight: '700' },
   contact: { width: 138, height: 40, minHeight: 40, paddingVertical: 0 },
 })

@@ -3,9 +3,8 @@ import { StyleSheet, Text } from 'react-native'
 import { FloorPlan } from '../common/photos/FloorPlan'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
-import { AppColors } from '../core/style/AppColors'
 import { Spacings } from '../core/style/Spacings'
-import { TextSizes } from '../core/style/TextSizes'
+import { TextStyles } from '../core/style/TextStyles'
 import { Section } from './Section'
 
 export function FloorPlanSection({ pictures }: { pictures: string[] }) {
@@ -24,10 +23,8 @@ export function FloorPlanSection({ pictures }: { pictures: string[] }) {
 
 const styles = StyleSheet.create({
   note: {
+    ...TextStyles.caption,
     marginTop: Spacings.M,
     paddingHorizontal: Spacings.L,
-    fontSize: TextSizes.SMALL,
-    lineHeight: 18,
-    color: AppColors.LABEL_GRAY,
   },
 })

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
-import { Button } from '../common/blocks/Button'
+import { Touchable } from '../common/blocks/buttons/Touchable'
+import { Button } from '../common/blocks/buttons/Button'
 import { MapLinks } from '../common/listings/MapLinks'
 import { regionAround } from '../common/map/mapRegion'
 import { SmallMap } from '../common/map/SmallMap'
@@ -20,13 +21,12 @@ export function MapSection({ building }: { building: Building }) {
   const place = { latitude, longitude }
   return (
     <Section title={t('singular_detail_pages.maps.map')} hasMargins={false}>
-      <Pressable
-        role="button"
+      <Touchable
         aria-label={t('singular_detail_pages.maps.map')}
         onPress={() => NavigationHelpers.navigate('MapWindow', place)}
       >
         <SmallMap isFixed region={regionAround(place)} pins={[place]} style={styles.map} />
-      </Pressable>
+      </Touchable>
       <View style={styles.bar}>
         <Button
           kind="plain"
@@ -49,12 +49,13 @@ export function MapSection({ building }: { building: Building }) {
 }
 
 const styles = StyleSheet.create({
-  map: { width: '100%', height: HEIGHT },
+  // Down to the section's edge.
+  map: { width: '100%', height: HEIGHT, marginBottom: -Spacings.XL },
   bar: {
     position: 'absolute',
     left: Spacings.L,
     right: Spacings.L,
-    bottom: Spacings.L,
+    bottom: Spacings.L - Spacings.XL,
     flexDirection: 'row',
     alignItems: 'center',
     borderRadius: Spacings.CORNER,

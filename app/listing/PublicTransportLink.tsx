@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
-import { MenuRow } from '../common/blocks/MenuRow'
+import { MenuRow } from '../common/blocks/lists/MenuRow'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
 import type { Building } from '../core/records'

@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
+import { Touchable } from '../common/blocks/buttons/Touchable'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { AppColors } from '../core/style/AppColors'
 import { Spacings } from '../core/style/Spacings'
 import { TextSizes } from '../core/style/TextSizes'
+import { TextStyles } from '../core/style/TextStyles'
 
 type Props = {
   title?: string
@@ -25,14 +27,14 @@ export function Section({ title, onSeeMore, hasMargins = true, children }: Props
             {title}
           </Text>
           {onSeeMore ? (
-            <Text
-              role="button"
+            <Touchable
               aria-label={`${t('commons.see_more')}: ${title}`}
+              hitSlop={Spacings.M}
               onPress={onSeeMore}
               style={styles.more}
             >
-              {t('commons.see_more')}
-            </Text>
+              <Text style={TextStyles.link}>{t('commons.see_more')}</Text>
+            </Touchable>
           ) : null}
         </View>
       ) : null}
@@ -56,18 +58,12 @@ const styles = StyleSheet.create({
     marginBottom: Spacings.L,
   },
   title: {
+    ...TextStyles.title,
     flex: 1,
     fontSize: TextSizes.TITLE,
     lineHeight: 26,
     fontWeight: '700',
-    color: AppColors.GRAY_FOR_TEXT_DEFAULT,
   },
-  more: {
-    paddingVertical: 2,
-    fontSize: TextSizes.BODY,
-    lineHeight: 22,
-    fontWeight: '600',
-    color: AppColors.HYPERLINK_BLUE,
-  },
+  more: { paddingVertical: 2 },
   margins: { paddingHorizontal: Spacings.L },
 })

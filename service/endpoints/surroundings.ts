@@ -28,7 +28,7 @@ export function addSurroundings(router: Router): void {
           ad_type: 'image_banner_with_link',
           ad_position: 'full_listing_screen',
           link_url: '/web/offers/mortgage',
-          image_url: '/pictures/banner/9.jpg',
+          image_url: '/pictures/banner/9.jpg?w=960&h=300',
           image_file_name: 'banner-9.jpg',
           probability_percent: 100,
         },

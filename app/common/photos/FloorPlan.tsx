@@ -1,10 +1,11 @@
-import { Pressable, ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
-import { Picture } from '../blocks/Picture'
+import { Touchable } from '../blocks/buttons/Touchable'
+import { Picture } from '../blocks/pictures/Picture'
 
 const MOST_CARDS = 10
 
@@ -20,15 +21,14 @@ export function FloorPlan({ image_urls }: { image_urls: readonly string[] }) {
       contentContainerStyle={styles.strip}
     >
       {image_urls.slice(0, MOST_CARDS).map((address, index) => (
-        <Pressable
+        <Touchable
           key={address}
-          role="button"
           aria-label={`${t('singular_detail_pages.floor_plan.floor_plan')} ${index + 1}/${image_urls.length}`}
           onPress={() => NavigationHelpers.navigate('Photos', { index, images: image_urls })}
           style={styles.card}
         >
           <Picture uri={address} fit="fill" placeholderIcon="image-outline" style={styles.picture} />
-        </Pressable>
+        </Touchable>
       ))}
     </ScrollView>
   )

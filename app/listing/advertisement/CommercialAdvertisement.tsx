@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
-import { openLink } from '../../common/blocks/openLink'
+import { openLink } from '../../common/links/openLink'
 import { AppConfig } from '../../core/config/AppConfig'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'

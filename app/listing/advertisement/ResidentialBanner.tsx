@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react'
-import { Pressable, useWindowDimensions } from 'react-native'
+import { useWindowDimensions } from 'react-native'
 
-import { Picture } from '../../common/blocks/Picture'
+import { Touchable } from '../../common/blocks/buttons/Touchable'
+import { Picture } from '../../common/blocks/pictures/Picture'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import { AdsStore } from '../../core/stores/AdsStore'
@@ -30,13 +31,13 @@ export function ResidentialBanner() {
     log('click', name)
   }
   return (
-    <Pressable role={link ? 'link' : undefined} disabled={!link} onPress={open}>
+    <Touchable role={link ? 'link' : undefined} disabled={!link} onPress={open}>
       <Picture
         uri={banner.image_url}
         label={banner.title || t('commons.sponsored')}
         onLoad={(picture) => setProportion(picture.height / picture.width)}
         style={{ width, height: Math.max(Math.round(width * proportion), 1) }}
       />
-    </Pressable>
+    </Touchable>
   )
 }

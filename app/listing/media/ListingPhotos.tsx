@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 
-import { Picture } from '../../common/blocks/Picture'
+import { Picture } from '../../common/blocks/pictures/Picture'
 import { pictureAddress } from '../../common/format/pictureAddress'
 import { ImageCarousel } from '../../common/listings/ImageCarousel'
 import { MapLinks } from '../../common/listings/MapLinks'

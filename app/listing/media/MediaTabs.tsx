@@ -1,11 +1,12 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 
+import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { Listing } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
-import { TextSizes } from '../../core/style/TextSizes'
+import { TextStyles } from '../../core/style/TextStyles'
 
 export type MediaMode = 'photos' | 'video'
 
@@ -18,10 +19,10 @@ export function MediaTabs({ listing, mode, onChange }: Props) {
   const { t } = useLocalizationContext()
   const panorama = listing.standalone_panorama_urls?.[0]
   const tab = (label: string, isActive: boolean, onPress: () => void) => (
-    <Pressable role="tab" aria-selected={isActive} onPress={onPress} style={styles.tab}>
+    <Touchable role="tab" aria-selected={isActive} onPress={onPress} style={styles.tab}>
       <Text style={[styles.label, isActive && styles.activeLabel]}>{label}</Text>
       {isActive ? <View style={styles.mark} /> : null}
-    </Pressable>
+    </Touchable>
   )
   return (
     <View role="tablist" style={styles.bar}>
@@ -37,7 +38,7 @@ export function MediaTabs({ listing, mode, onChange }: Props) {
 const styles = StyleSheet.create({
   bar: { height: Spacings.TOUCH_TARGET, flexDirection: 'row', backgroundColor: AppColors.WHITE },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  label: { fontSize: TextSizes.BODY, lineHeight: 22, fontWeight: '600', color: AppColors.LABEL_GRAY },
+  label: { ...TextStyles.strong, color: AppColors.LABEL_GRAY },
   activeLabel: { color: AppColors.CALL_TO_ACTION },
   mark: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 2, backgroundColor: AppColors.CALL_TO_ACTION },
 })

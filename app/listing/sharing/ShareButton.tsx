@@ -1,4 +1,4 @@
-import { IconButton } from '../../common/blocks/IconButton'
+import { IconButton } from '../../common/blocks/buttons/IconButton'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { type SectionProps, useListingPrice } from '../listingPage'

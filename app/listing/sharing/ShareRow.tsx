@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
-import { Icon, type IconName } from '../../common/blocks/Icon'
+import { Touchable } from '../../common/blocks/buttons/Touchable'
+import { Icon, type IconName } from '../../common/blocks/pictures/Icon'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
@@ -25,16 +26,16 @@ export function ShareRow({ listing, building, city }: SectionProps) {
   return (
     <View style={styles.row}>
       {targets.map((target) => (
-        <Pressable
+        <Touchable
           key={target}
           role="button"
           aria-label={`${t('functional_popups.shares.share_with')} ${t(looks[target].label)}`}
           hitSlop={(Spacings.TOUCH_TARGET - SIZE) / 2}
           onPress={() => void shareTargets[target](shareContent(listing, building, text))}
-          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+          style={styles.button}
         >
           <Icon name={looks[target].icon} size={17} color={looks[target].color} />
-        </Pressable>
+        </Touchable>
       ))}
     </View>
   )
@@ -52,5 +53,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: AppColors.GRAY_FOR_BODY_BACKGROUND2,
   },
-  pressed: { opacity: 0.5 },
 })

@@ -1,6 +1,6 @@
-import { openLink } from '../../common/blocks/openLink'
-import { showToast } from '../../common/blocks/toast'
+import { showToast } from '../../common/blocks/sheets/toast'
 import { FeedbackEmail } from '../../common/feedback/FeedbackEmail'
+import { openLink } from '../../common/links/openLink'
 import { t } from '../../core/i18n'
 import { copyText } from '../../platform/clipboard'
 import { facebook } from '../../platform/facebook'
