@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedRef, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
 
 import { TopBar } from '../common/blocks/screen/TopBar'
+import { FollowSelectionOverlay } from '../common/followings/FollowSelectionOverlay'
 import { ListingHeart } from '../common/listings/card/ShortlistHeart'
 import { HighlightTarget } from '../common/tutorial/HighlightTarget'
 import { endTutorial } from '../common/tutorial/tutorialSteps'
@@ -52,61 +53,63 @@ export function ListingDetailsScreen({ route: { params } }: ScreenProps<'Listing
   useBackHandler(goBack)
 
   return (
-    <View style={styles.screen}>
-      <TopBar
-        title={building.name}
-        rightButtons={2}
-        onBack={goBack}
-        right={
-          <>
-            <ShareButton {...section} />
-            <ListingHeart listing={listing} />
-          </>
-        }
-      />
-      <ScrollOffsetContext value={scrollOffset}>
-        <Animated.ScrollView ref={scroller} onScroll={onScroll} scrollEventThrottle={8} style={styles.page}>
-          <MediaHeader {...section} />
-          <ListingAdvertisement listing={listing} />
-          <View style={styles.main}>
-            <ShareRow {...section} />
-            <PriceBlock {...section} />
-            <FactsTable {...section} />
-          </View>
-          <KeyFeatures {...section} />
-          <HighlightTarget id={FOLLOW_STEP} padding={8} onLayout={placeFollowButtons}>
-            <BuildingHierarchy {...section} />
-          </HighlightTarget>
-          <Description {...section} />
-          {floorPlans.length ? (
+    <FollowSelectionOverlay>
+      <View style={styles.screen}>
+        <TopBar
+          title={building.name}
+          rightButtons={2}
+          onBack={goBack}
+          right={
+            <>
+              <ShareButton {...section} />
+              <ListingHeart listing={listing} />
+            </>
+          }
+        />
+        <ScrollOffsetContext value={scrollOffset}>
+          <Animated.ScrollView ref={scroller} onScroll={onScroll} scrollEventThrottle={8} style={styles.page}>
+            <MediaHeader {...section} />
+            <ListingAdvertisement listing={listing} />
+            <View style={styles.main}>
+              <ShareRow {...section} />
+              <PriceBlock {...section} />
+              <FactsTable {...section} />
+            </View>
+            <KeyFeatures {...section} />
+            <HighlightTarget id={FOLLOW_STEP} padding={8} onLayout={placeFollowButtons}>
+              <BuildingHierarchy {...section} />
+            </HighlightTarget>
+            <Description {...section} />
+            {floorPlans.length ? (
+              <DeferredSection>
+                <FloorPlanSection pictures={floorPlans} />
+              </DeferredSection>
+            ) : null}
+            {hasMortgage(listing) ? (
+              <DeferredSection>
+                <MortgageSection {...section} />
+              </DeferredSection>
+            ) : null}
             <DeferredSection>
-              <FloorPlanSection pictures={floorPlans} />
+              <MapSection building={building} />
             </DeferredSection>
-          ) : null}
-          {hasMortgage(listing) ? (
             <DeferredSection>
-              <MortgageSection {...section} />
+              <TransactionSection {...section} />
             </DeferredSection>
-          ) : null}
-          <DeferredSection>
-            <MapSection building={building} />
-          </DeferredSection>
-          <DeferredSection>
-            <TransactionSection {...section} />
-          </DeferredSection>
-          <PublicTransportLink building={building} />
-          <DeferredSection>
-            <BuildingListings {...section} />
-          </DeferredSection>
-          <DeferredSection>
-            <NeighbourhoodListings {...section} />
-          </DeferredSection>
-        </Animated.ScrollView>
-      </ScrollOffsetContext>
-      <HighlightTarget id={CONTACT_STEP}>
-        <ContactBar {...section} isTopLevel={isTopLevel} />
-      </HighlightTarget>
-    </View>
+            <PublicTransportLink building={building} />
+            <DeferredSection>
+              <BuildingListings {...section} />
+            </DeferredSection>
+            <DeferredSection>
+              <NeighbourhoodListings {...section} />
+            </DeferredSection>
+          </Animated.ScrollView>
+        </ScrollOffsetContext>
+        <HighlightTarget id={CONTACT_STEP}>
+          <ContactBar {...section} isTopLevel={isTopLevel} />
+        </HighlightTarget>
+      </View>
+    </FollowSelectionOverlay>
   )
 }
 
