@@ -1,6 +1,6 @@
 import * as L from 'leaflet'
 import type { BaseLayer, Coordinates } from './messages'
-import { MAX_ZOOM } from './places'
+import { MAX_ZOOM, MIN_ZOOM } from './places'
 
 const LONG_PRESS_MS = 600
 const LONG_PRESS_SLACK = 10
@@ -26,7 +26,9 @@ export function createBaseMap(
   const map = L.map(container, {
     zoomControl: false,
     attributionControl: false,
-    minZoom: 8,
+    // Pictures that fade in have all of the page styled anew in every frame.
+    fadeAnimation: false,
+    minZoom: MIN_ZOOM,
     maxZoom: MAX_ZOOM,
     tapHold: false,
     dragging: !isFixed,
@@ -49,7 +51,12 @@ export function createBaseMap(
       shown = layer
       tiles?.remove()
       // Leaflet fills {layer} in the address from the option of that name: "road" or "satellite".
-      const options = { layer: layer.replace('_view', ''), maxZoom: MAX_ZOOM, keepBuffer: 3 } as L.TileLayerOptions
+      const options = {
+        layer: layer.replace('_view', ''),
+        maxZoom: MAX_ZOOM,
+        keepBuffer: 3,
+        updateWhenZooming: false,
+      } as L.TileLayerOptions
       tiles = L.tileLayer(tileUrl, options).addTo(map)
       container.dataset.layer = layer
     },

@@ -1,3 +1,4 @@
+import { sortBy } from 'es-toolkit'
 import * as L from 'leaflet'
 import { captionsWithRoom } from './captions'
 import type { Locale } from './messages'
@@ -6,6 +7,7 @@ import type { Group, Level, Place } from './places'
 import { WORDS } from './words'
 
 const PRICES_FROM_ZOOM = 16
+const MARKERS_PER_FRAME = 20
 
 export interface MarkerStyle {
   level: Level
@@ -17,6 +19,7 @@ export interface MarkerStyle {
 /** Keeps the markers on the map in step with the groups in view, touching only what changed. */
 export class GroupMarkers {
   private readonly layer: L.LayerGroup
+  private nextFrame = 0
   private markers = new Map<string, { marker: L.Marker; group: Group }>()
 
   constructor(
@@ -27,19 +30,31 @@ export class GroupMarkers {
   }
 
   draw(groups: Group[], style: MarkerStyle): void {
+    window.cancelAnimationFrame(this.nextFrame)
     const previous = this.markers
     this.markers = new Map()
     const named = this.groupsWithRoomForName(groups, style)
+    const added: NewMarker[] = []
     for (const group of groups) {
       const look = lookOf(group, style, named.has(group))
       const key = JSON.stringify([group.key, look])
       const kept = previous.get(key)
       previous.delete(key)
-      const entry = kept ?? { marker: this.createMarker(key, group, look), group }
-      entry.group = group
-      this.markers.set(key, entry)
+      if (kept) this.markers.set(key, { ...kept, group })
+      else added.push({ key, group, look })
     }
     for (const { marker } of previous.values()) marker.remove()
+    const { lat, lng } = this.map.getCenter()
+    this.add(sortBy(added, [({ group }) => Math.hypot(group.latitude - lat, group.longitude - lng)]))
+  }
+
+  /** From the middle outwards, some in each frame: a hundred at once would hold up the map. */
+  private add(waiting: NewMarker[]): void {
+    for (const { key, group, look } of waiting.slice(0, MARKERS_PER_FRAME)) {
+      this.markers.set(key, { marker: this.createMarker(key, group, look), group })
+    }
+    const others = waiting.slice(MARKERS_PER_FRAME)
+    if (others.length) this.nextFrame = window.requestAnimationFrame(() => this.add(others))
   }
 
   private groupsWithRoomForName(groups: Group[], { level, zoom }: MarkerStyle): Set<Group> {
@@ -61,6 +76,12 @@ export class GroupMarkers {
     })
     return marker.addTo(this.layer)
   }
+}
+
+interface NewMarker {
+  key: string
+  group: Group
+  look: Look
 }
 
 interface Look {

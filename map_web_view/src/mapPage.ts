@@ -9,7 +9,8 @@ import type { Coordinates, ListingFilter, MapMessage, MapState, ShowOverlayMessa
 import { Notice } from './notice'
 import { Legend } from './overlays/legend'
 import { Overlay } from './overlays/overlay'
-import { type Bounds, type Group, type Level, levelAt, MAX_ZOOM, PlaceIndex, placesOf } from './places'
+import { PlaceIndexes } from './placeIndexes'
+import { type Bounds, type Group, levelAt, MAX_ZOOM } from './places'
 import { PositionMarker } from './positionMarker'
 import { RequestFailed, WebService } from './webService'
 
@@ -58,10 +59,11 @@ class StartedMap {
   private overlay: Overlay | null = null
   private filter: ListingFilter = {}
   private buildings: BuildingListings[] = []
-  private indexes = new Map<Level, PlaceIndex>()
+  private indexes!: PlaceIndexes
   /** Where the app believes the map to stand. */
   private knownView = ''
   private redrawTimer: number | undefined
+  private nextFrame = 0
   private readonly notice: Notice
 
   constructor(
@@ -82,7 +84,7 @@ class StartedMap {
     this.markers = new GroupMarkers(this.map, (group) => this.open(group))
     this.position = new PositionMarker(this.map)
     this.map.on('moveend', () => {
-      this.draw()
+      this.drawNextFrame()
       this.retryWhatFailed()
     })
     window.addEventListener('online', () => this.retryWhatFailed())
@@ -130,7 +132,7 @@ class StartedMap {
     document.documentElement.lang = locale
     this.service = new WebService(DOMIVERA_API_URL, locale)
     this.base.showLayer(mapSessionData.lastLayer)
-    this.indexes.clear()
+    this.mergePlaces()
     this.draw()
   }
 
@@ -154,7 +156,7 @@ class StartedMap {
       // The former listings stay until the first of the new ones are there, or have failed to come.
       if (this.search.totalCount !== null || !this.search.isLoading) {
         this.buildings = this.search.byBuilding()
-        this.indexes.clear()
+        this.mergePlaces()
         this.draw()
       }
       this.showCount(this.search)
@@ -170,13 +172,21 @@ class StartedMap {
     count.classList.toggle('loading', isLoading)
   }
 
+  /** The map's own pictures come first: both at once would hold up the frame that ends a zoom. */
+  private drawNextFrame(): void {
+    window.cancelAnimationFrame(this.nextFrame)
+    this.nextFrame = window.requestAnimationFrame(() => {
+      this.nextFrame = window.requestAnimationFrame(() => this.draw())
+    })
+  }
+
   private draw(): void {
     const zoom = Math.round(this.map.getZoom())
     const level = levelAt(zoom, this.data.showRegionsLayer)
     const inView = this.map.getBounds()
     const wider = inView.pad(0.4)
     const bounds: Bounds = [wider.getWest(), wider.getSouth(), wider.getEast(), wider.getNorth()]
-    const groups = this.indexFor(level).groupsIn(bounds, zoom)
+    const groups = this.indexes.at(zoom).groupsIn(bounds)
     const { locale, currentCity } = this.data
     const prices = this.data.prices ?? { currency: currentCity.currency_code || 'HKD', rate: 1 }
     this.markers.draw(groups, { level, zoom, locale, prices })
@@ -184,21 +194,18 @@ class StartedMap {
     const shown = groups.filter(({ latitude, longitude }) => inView.contains([latitude, longitude]))
     const listingsCount = shown.reduce((sum, group) => sum + group.count, 0)
     report({ eventType: 'updateDisplayedListingsCount', listingsCount })
+    // While pages still arrive, all would have to be merged again.
+    if (!this.search?.isLoading) this.indexes.prepareAround(zoom)
   }
 
-  private indexFor(level: Level): PlaceIndex {
-    let index = this.indexes.get(level)
-    if (!index) {
-      const { cityNeighbourhoods, cityTerritories, showRegionsLayer } = this.data
-      const geography = {
-        neighbourhoods: cityNeighbourhoods,
-        territories: cityTerritories,
-        showRegions: showRegionsLayer,
-      }
-      index = new PlaceIndex(level, placesOf(level, this.buildings, geography))
-      this.indexes.set(level, index)
-    }
-    return index
+  private mergePlaces(): void {
+    const { cityNeighbourhoods, cityTerritories, showRegionsLayer } = this.data
+    this.indexes?.stop()
+    this.indexes = new PlaceIndexes(this.buildings, {
+      neighbourhoods: cityNeighbourhoods,
+      territories: cityTerritories,
+      showRegions: showRegionsLayer,
+    })
   }
 
   /** Zooms into a group; one building, or what no zoom can part, opens as a list. */

@@ -48,15 +48,17 @@ test('markers that would cover each other become one, with all their listings', 
   const index = new PlaceIndex(
     'building',
     placesOf('building', [at(1, 1, 22.3, 114.1), at(2, 1, 22.3001, 114.1)], geography),
+    14,
   )
   const world = [-180, -85, 180, 85] as const
-  const [group, ...others] = index.groupsIn([...world], 14)
+  const [group, ...others] = index.groupsIn([...world])
   expect(others).toEqual([])
   expect(group).toMatchObject({ count: 4, places: [{ name: 'House 1' }, { name: 'House 2' }] })
   expect(
     new PlaceIndex(
       'building',
       placesOf('building', [at(1, 1, 22.3, 114.1), at(2, 1, 22.31, 114.1)], geography),
-    ).groupsIn([...world], 17),
+      17,
+    ).groupsIn([...world]),
   ).toHaveLength(2)
 })

@@ -2,6 +2,7 @@ import Supercluster from 'supercluster'
 import type { BuildingListings } from './listingSearch'
 import type { Coordinates, Neighbourhood, Territory } from './messages'
 
+export const MIN_ZOOM = 8
 export const MAX_ZOOM = 18
 const REGIONS_UP_TO_ZOOM = 11
 const NEIGHBOURHOODS_UP_TO_ZOOM = 13
@@ -92,15 +93,20 @@ const countOf = (place: Place) => place.members.reduce((sum, member) => sum + me
 
 export type Bounds = [west: number, south: number, east: number, north: number]
 
-/** Merges places that would cover each other on the screen. */
+/** Merges places that would cover each other on the screen at one zoom. */
 export class PlaceIndex {
   private readonly index: Supercluster<{ place: Place; count: number }, { count: number }>
 
-  constructor(level: Level, places: Place[]) {
+  constructor(
+    level: Level,
+    places: Place[],
+    private readonly zoom: number,
+  ) {
     this.index = new Supercluster({
       radius: MERGE_RADIUS[level],
       extent: 256,
-      maxZoom: MAX_ZOOM,
+      minZoom: zoom,
+      maxZoom: zoom,
       map: ({ count }) => ({ count }),
       reduce: (total, { count }) => {
         total.count += count
@@ -115,8 +121,8 @@ export class PlaceIndex {
     )
   }
 
-  groupsIn(bounds: Bounds, zoom: number): Group[] {
-    return this.index.getClusters(bounds, zoom).map(({ geometry, properties }) => {
+  groupsIn(bounds: Bounds): Group[] {
+    return this.index.getClusters(bounds, this.zoom).map(({ geometry, properties }) => {
       const [longitude = 0, latitude = 0] = geometry.coordinates
       const { count } = properties
       if (!('cluster_id' in properties)) {
