@@ -14,8 +14,8 @@ export interface Building {
   address?: string | null
   building_addresses?: { locale: DataLocale; street_address: string }[]
   neighbourhood_id?: Id
-  /** In place of `neighbourhood_id` on the building of a project record. */
-  neighbourhood?: { id: Id }
+  /** On the building of a project record (in place of `neighbourhood_id`) or a transaction record. */
+  neighbourhood?: { id: Id; name?: string }
   latitude?: number
   longitude?: number
   is_new_development?: boolean

@@ -1,4 +1,22 @@
+import { useFetchListingsData } from '../../common/listings/useFetchListingsData'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { SectionProps } from '../listingPage'
+import { openBuilding } from '../openPlace'
+import { Section } from '../Section'
+import { inBuilding, PAGE_SIZE } from './otherListingsSearch'
+import { OtherListings } from './OtherListings'
 
 /** More of the same kind in the building. */
-export const BuildingListings = (_: SectionProps) => null
+export function BuildingListings(section: SectionProps) {
+  const { listing, building } = section
+  const { t } = useLocalizationContext()
+  const found = useFetchListingsData({ page_size: PAGE_SIZE, listing_search: inBuilding(listing, building) })
+  return (
+    <Section
+      title={t('singular_detail_pages.maps.building_search', { building_name: building.name })}
+      onSeeMore={() => openBuilding(section)}
+    >
+      <OtherListings listing={listing} found={found} name={building.name} followButton={null} />
+    </Section>
+  )
+}

@@ -1,4 +1,29 @@
-import type { SectionProps } from '../listingPage'
+import { useState } from 'react'
 
-/** More of the same kind and size in the neighbourhood. */
-export const NeighbourhoodListings = (_: SectionProps) => null
+import { useFetchListingsData } from '../../common/listings/useFetchListingsData'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import type { SectionProps } from '../listingPage'
+import { openNeighbourhood } from '../openPlace'
+import { Section } from '../Section'
+import { inNeighbourhood, PAGE_SIZE } from './otherListingsSearch'
+import { OtherListings } from './OtherListings'
+
+/** More of the same kind in the neighbourhood: at about the price and size, or else at any. */
+export function NeighbourhoodListings(section: SectionProps) {
+  const { listing, neighbourhood } = section
+  const { t } = useLocalizationContext()
+  const [isSimilar, setIsSimilar] = useState(true)
+  const found = useFetchListingsData({
+    page_size: PAGE_SIZE,
+    listing_search: inNeighbourhood(listing, neighbourhood, isSimilar),
+  })
+  if (isSimilar && found.pagination?.total_record_count === 0) setIsSimilar(false)
+  return (
+    <Section
+      title={t('singular_detail_pages.maps.neighbourhood_search', { neighbourhood_name: neighbourhood.name })}
+      onSeeMore={() => openNeighbourhood(section)}
+    >
+      <OtherListings listing={listing} found={found} name={neighbourhood.name} followButton={null} />
+    </Section>
+  )
+}

@@ -1,11 +1,10 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
 import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
-import { TextStyles } from '../../../core/style/TextStyles'
-import { Button } from '../buttons/Button'
 import { EmptyState } from '../states/EmptyState'
+import { FailedRow } from '../states/FailedRow'
 import { FailedState } from '../states/FailedState'
 
 type Props = {
@@ -28,13 +27,7 @@ export function ListEnd({ hasItems, isLoading, hasFailed, onRetry, emptyTitle, e
       </View>
     )
   if (hasFailed && !hasItems) return <FailedState onRetry={onRetry} style={styles.state} />
-  if (hasFailed)
-    return (
-      <View style={styles.failed}>
-        <Text style={styles.text}>{t('commons.errors.try_again')}</Text>
-        <Button kind="outlined" title={t('commons.errors.retry')} onPress={onRetry} />
-      </View>
-    )
+  if (hasFailed) return <FailedRow onRetry={onRetry} style={styles.failed} />
   if (hasItems || !emptyTitle) return null
   return <EmptyState title={emptyTitle} text={emptyText} style={styles.state} />
 }
@@ -43,6 +36,5 @@ const styles = StyleSheet.create({
   more: { height: 50, alignItems: 'center', justifyContent: 'center' },
   first: { paddingTop: 250 },
   state: { paddingTop: 96 },
-  failed: { flexDirection: 'row', alignItems: 'center', gap: Spacings.M, padding: Spacings.L },
-  text: { ...TextStyles.secondary, flex: 1 },
+  failed: { padding: Spacings.L },
 })

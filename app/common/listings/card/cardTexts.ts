@@ -68,7 +68,11 @@ const titleOf = (listing: Listing, building: Building | null | undefined) =>
   listing.serviced_apartment?.name || building?.name || listing_type_label(listing.is_rental)
 
 /** The amount and its currency: the reader's, or the city's own where the reader's has no rate. */
-export function convertedPrice(price: number, city: City | null | undefined, { currency }: Reading): [number, string] {
+export function convertedPrice(
+  price: number,
+  city: Pick<City, 'currency_code'> | null | undefined,
+  { currency }: Reading,
+): [number, string] {
   const own = city?.currency_code || 'HKD'
   const amount = CurrencyConverter.convert(price, currency, own)
   return amount === null ? [price, own] : [amount, currency]

@@ -1,0 +1,109 @@
+import { useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+
+import { useCityContext } from '../../core/contexts/CityContext'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import type { MortgageSchedule } from '../../core/records'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { TextStyles } from '../../core/style/TextStyles'
+import { FailedRow } from '../blocks/states/FailedRow'
+import { FigureRow } from '../blocks/texts/FigureRow'
+import { FittingText } from '../blocks/texts/FittingText'
+import { RingChart } from '../charts/RingChart'
+import { CurrencyConverter } from '../format/CurrencyConverter'
+import { NumberFormat } from '../format/NumberFormat'
+import { useLoader } from '../loading/useLoader'
+import { fetchMortgageSchedule } from './fetchMortgageSchedule'
+import { mortgageEstimate, USUAL_LOAN } from './mortgageEstimate'
+
+const PRINCIPAL_COLOR = AppColors.NAV_BAR_COLOR
+const INTEREST_COLOR = AppColors.SKY_BLUE
+
+/** What the usual loan for a home costs. The price is in the user's currency. */
+export function MortgageResult({ listing_price }: { listing_price: number }) {
+  const { t } = useLocalizationContext()
+  const currency = useCityContext((state) => state.currentCurrencyCode)
+  const { loanAmount, monthlyPayment } = mortgageEstimate(listing_price)
+  const { schedule, isPresent, hasFailed, retry } = useSchedule(listing_price, monthlyPayment, currency)
+
+  const money = (amount: number) => NumberFormat.number_to_currency_w_symbol(amount, currency)
+  const converted = (amount: unknown) => Math.round(CurrencyConverter.convert(Number(amount) || 0, currency) ?? 0)
+  const row = (member: keyof MortgageSchedule) => ({
+    value: money(converted(schedule?.[member])),
+    isFaint: !isPresent,
+  })
+
+  return (
+    <View>
+      <View style={styles.box}>
+        <RingChart
+          size={72}
+          thickness={12}
+          parts={[
+            { value: schedule?.total_principal ?? 0, color: PRINCIPAL_COLOR },
+            { value: schedule?.total_interest ?? 0, color: INTEREST_COLOR },
+          ]}
+        />
+        <View style={styles.payment}>
+          <FittingText style={styles.amount}>
+            {NumberFormat.number_to_currency_w_symbol(monthlyPayment, currency, {
+              precision: 2,
+              always_show_decimal: true,
+            })}
+          </FittingText>
+          <Text style={TextStyles.secondary}>{t('singular_detail_pages.mortgage.monthly_payment')}</Text>
+        </View>
+      </View>
+      <FigureRow label={t('mortgage_calculator.inputs.home_price')} value={money(listing_price)} />
+      <FigureRow
+        label={`${t('mortgage_calculator.inputs.loan_amount')} (${USUAL_LOAN.loan_amount_percentage}%)`}
+        value={money(loanAmount)}
+      />
+      <FigureRow label={t('mortgage_calculator.inputs.stamp_duty')} {...row('stamp_duty')} />
+      <FigureRow label={t('mortgage_calculator.inputs.brokerage_commission')} {...row('commission')} />
+      <FigureRow
+        label={t('mortgage_calculator.chart.lifetime_principal')}
+        chartColor={PRINCIPAL_COLOR}
+        {...row('total_principal')}
+      />
+      <FigureRow
+        label={t('mortgage_calculator.chart.lifetime_interest')}
+        chartColor={INTEREST_COLOR}
+        {...row('total_interest')}
+      />
+      {hasFailed ? <FailedRow onRetry={retry} style={styles.failed} /> : null}
+    </View>
+  )
+}
+
+/** The last schedule stays until the next one is there. */
+function useSchedule(listing_price: number, monthly_payment: number, currency: string) {
+  const city_id = useCityContext((state) => state.currentCity?.id)
+  const terms = city_id !== undefined && {
+    city_id,
+    listing_price: CurrencyConverter.convert(listing_price, 'HKD', currency),
+    monthly_payment,
+    ...USUAL_LOAN,
+  }
+  const { data, hasFailed, retry } = useLoader(terms, async () => (terms ? fetchMortgageSchedule(terms) : null))
+  const [schedule, setSchedule] = useState(data)
+  if (data && data !== schedule) setSchedule(data)
+  return { schedule, isPresent: Boolean(data), hasFailed, retry }
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.L,
+    padding: Spacings.L,
+    marginBottom: Spacings.S,
+    borderWidth: 1,
+    borderColor: AppColors.LIGHT_GRAY_SEPARATOR,
+    borderRadius: Spacings.CORNER,
+  },
+  payment: { flex: 1 },
+  amount: { ...TextStyles.heading, color: AppColors.NAV_BAR_COLOR },
+  failed: { marginTop: Spacings.M },
+})
