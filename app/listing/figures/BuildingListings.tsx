@@ -1,10 +1,11 @@
+import { FollowingBuilding } from '../../common/followings/FollowingBuilding'
 import { useFetchListingsData } from '../../common/listings/useFetchListingsData'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
-import type { SectionProps } from '../listingPage'
+import { followTypeOf, type SectionProps } from '../listingPage'
 import { openBuilding } from '../openPlace'
 import { Section } from '../Section'
 import { inBuilding, PAGE_SIZE } from './otherListingsSearch'
-import { OtherListings } from './OtherListings'
+import { OtherListings, smallButton } from './OtherListings'
 
 /** More of the same kind in the building. */
 export function BuildingListings(section: SectionProps) {
@@ -16,7 +17,12 @@ export function BuildingListings(section: SectionProps) {
       title={t('singular_detail_pages.maps.building_search', { building_name: building.name })}
       onSeeMore={() => openBuilding(section)}
     >
-      <OtherListings listing={listing} found={found} name={building.name} followButton={null} />
+      <OtherListings
+        listing={listing}
+        found={found}
+        name={building.name}
+        followButton={<FollowingBuilding building={building} follow_type={followTypeOf(listing)} {...smallButton} />}
+      />
     </Section>
   )
 }

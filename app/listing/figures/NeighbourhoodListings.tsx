@@ -1,12 +1,13 @@
 import { useState } from 'react'
 
+import { FollowingNeighbourhood } from '../../common/followings/FollowingNeighbourhood'
 import { useFetchListingsData } from '../../common/listings/useFetchListingsData'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
-import type { SectionProps } from '../listingPage'
+import { followTypeOf, type SectionProps } from '../listingPage'
 import { openNeighbourhood } from '../openPlace'
 import { Section } from '../Section'
 import { inNeighbourhood, PAGE_SIZE } from './otherListingsSearch'
-import { OtherListings } from './OtherListings'
+import { OtherListings, smallButton } from './OtherListings'
 
 /** More of the same kind in the neighbourhood: at about the price and size, or else at any. */
 export function NeighbourhoodListings(section: SectionProps) {
@@ -23,7 +24,14 @@ export function NeighbourhoodListings(section: SectionProps) {
       title={t('singular_detail_pages.maps.neighbourhood_search', { neighbourhood_name: neighbourhood.name })}
       onSeeMore={() => openNeighbourhood(section)}
     >
-      <OtherListings listing={listing} found={found} name={neighbourhood.name} followButton={null} />
+      <OtherListings
+        listing={listing}
+        found={found}
+        name={neighbourhood.name}
+        followButton={
+          <FollowingNeighbourhood neighbourhood={neighbourhood} follow_type={followTypeOf(listing)} {...smallButton} />
+        }
+      />
     </Section>
   )
 }

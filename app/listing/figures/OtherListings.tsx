@@ -54,6 +54,12 @@ export function OtherListings({ listing, found, name, followButton }: Props) {
   )
 }
 
+/** The look of a follow button beside the text. */
+export const smallButton = {
+  follow_button_style: { minHeight: 26 },
+  follow_text_style: { fontSize: 12, textAlign: 'center' },
+} as const
+
 const styles = StyleSheet.create({
   rows: { gap: Spacings.M },
   loading: { height: 82, justifyContent: 'center' },
