@@ -1,0 +1,97 @@
+import { afterEach, expect, it } from 'vitest'
+
+import { type OpenedApp, openApp, settledInHongKong } from './openApp'
+
+let app: OpenedApp
+
+afterEach(async () => {
+  expect(app.errors).toEqual([])
+  await app.close()
+})
+
+const see = (text: string | RegExp) => app.page.getByText(text, { exact: true }).first().waitFor()
+
+async function openListing(stored: Record<string, string> = {}) {
+  app = await openApp({
+    stored: {
+      ...settledInHongKong,
+      ...stored,
+      is_map_view_preferred: false,
+      HIDE_SEARCH_FILTER_TUTORIAL: true,
+      HIDE_SAVE_SEARCH_TUTORIAL: true,
+      HIDE_SWITCH_MAP_TUTORIAL: true,
+      HIDE_NOTIFICATION_PROMPT: true,
+    },
+  })
+  await app.press('Residential Rent')
+  await app.page.getByText(/^HK\$/).first().click()
+  await app.page.getByText('Report this listing').waitFor()
+}
+
+async function signIn() {
+  await app.press(/Already have an account/)
+  await app.page.getByPlaceholder('Email').fill('demo@example.com')
+  await app.page.getByPlaceholder('Password').fill('demo-pass')
+  await app.press('Sign in')
+}
+
+const sent = async (path: string) => {
+  const { requests } = (await (await app.control('GET', 'requests')).json()) as {
+    requests: { path: string; body: Record<string, never> }[]
+  }
+  return requests.filter((request) => request.path.endsWith(path)).map(({ body }) => body)
+}
+
+it('follows a place after signing in, asks what to hear of, and stops again', async () => {
+  await openListing()
+  const follow = app.page.getByRole('button', { name: /^\+ Follow / }).first()
+  const name = (await follow.getAttribute('aria-label'))!.replace('+ Follow ', '')
+  const turn = (line: string) => app.page.getByRole('switch', { name: line }).click()
+
+  await app.control('POST', 'rules', { path: '/my/following/', method: 'POST', status: 422, times: 1 })
+  await follow.click()
+  await signIn()
+  await see('Sorry, an error occurred. Kindly try again.')
+  await follow.click()
+  await see(`You have followed ${name}.`)
+
+  await turn('Sale Listings')
+  await turn('Rental Listings')
+  await expect
+    .poll(async () => (await sent('/update_follow_options')).at(-1)?.follow_options)
+    .toEqual({ rental: false, sale: false, rental_transactions: true, sale_transactions: true })
+  await turn('Transactions')
+  await see(`Unfollow ${name}?`)
+  await app.press('Confirm')
+  await see(`You are no longer following ${name}`)
+  await follow.waitFor()
+})
+
+it('reports a listing with the profile’s own number, and leaves alone whoever went back', async () => {
+  await openListing({ USER_COUNTRY_CODE_ISO2: 'gb' })
+  await app.page
+    .getByRole('button', { name: /^\+ Follow / })
+    .first()
+    .click()
+  await signIn()
+  await see(/^You have followed /)
+  await app.page.keyboard.press('Escape')
+  await app.page.getByText('Report this listing').click()
+
+  const email = app.page.getByLabel('Contact Email')
+  await email.fill('abc')
+  await app.press('Submit')
+  await see('* Invalid Contact Email')
+  await email.fill('dana@example.com')
+  await app.page.getByRole('radio', { name: 'Others' }).click()
+  await app.control('POST', 'rules', { path: '/listings/problems/reports', delay_ms: 1500 })
+  await app.press('Submit')
+  await app.page.getByRole('progressbar').first().waitFor()
+  await app.page.keyboard.press('Escape')
+  await see('Thank you for your feedback.')
+  await app.page.waitForTimeout(500)
+  await app.page.getByText('Report this listing').click({ trial: true })
+  expect(await sent('/listings/problems/reports')).toMatchObject([
+    { listing_problem_report: { problem_type: 'others', reporter_phone: '+85261234567' } },
+  ])
+})
