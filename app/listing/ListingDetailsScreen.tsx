@@ -32,7 +32,7 @@ import { MediaHeader } from './media/MediaHeader'
 import { PublicTransportLink } from './PublicTransportLink'
 import { ShareButton } from './sharing/ShareButton'
 import { ShareRow } from './sharing/ShareRow'
-import { CONTACT_STEP, FOLLOW_STEP } from './tutorial/tutorialItems'
+import { CONTACT_STEP, FOLLOW_STEP, HIGHLIGHT_PADDING } from './tutorial/tutorialItems'
 import { useListingTutorial } from './tutorial/useListingTutorial'
 
 function goBack() {
@@ -76,7 +76,7 @@ export function ListingDetailsScreen({ route: { params } }: ScreenProps<'Listing
               <FactsTable {...section} />
             </View>
             <KeyFeatures {...section} />
-            <HighlightTarget id={FOLLOW_STEP} padding={8} onLayout={placeFollowButtons}>
+            <HighlightTarget id={FOLLOW_STEP} padding={HIGHLIGHT_PADDING} onLayout={placeFollowButtons}>
               <BuildingHierarchy {...section} />
             </HighlightTarget>
             <Description {...section} />

@@ -107,6 +107,24 @@ export const EMBLEMS: Record<string, { size: [number, number]; draw: Emblem }> =
       )
     },
   },
+  /** Low, as the advertisement above a listing's price. */
+  strip: {
+    size: [960, 240],
+    draw: (random) =>
+      box(0, 0, 960, 240, '#DCEBF2') +
+      disc(780, 40, 150, '#fff', 'opacity=".35"') +
+      disc(140, 260, 150, '#fff', 'opacity=".35"') +
+      box(0, 196, 960, 44, '#9DB4BF') +
+      box(330, 66, 210, 122, '#fff', round(8)) +
+      box(548, 104, 84, 84, '#2F6F8F', 'rx="12"') +
+      box(570, 118, 50, 34, '#D6E8EE', round(5)) +
+      box(360, 108, 62, 58, '#C99C6A', round(4)) +
+      box(430, 124, 46, 42, '#E0BC8E', round(4)) +
+      [388, 586].map((x) => disc(x, 192, 23, '#2B3136') + disc(x, 192, 9, '#C9CFD1')).join('') +
+      tree(random, 210, 196) +
+      tree(random, 760, 196) +
+      tree(random, 860, 196),
+  },
 }
 
 const tree = (random: Random, x: number, ground: number) =>

@@ -1,8 +1,11 @@
+import { TOP_BAR_HEIGHT } from '../../common/blocks/screen/TopBar'
 import type { t as translate } from '../../core/i18n'
 import type { TutorialItem } from '../../core/records'
+import { Spacings } from '../../core/style/Spacings'
 
 export const CONTACT_STEP = 'listing_details_enquiry'
 export const FOLLOW_STEP = 'listing_details_follow'
+export const HIGHLIGHT_PADDING = 8
 
 interface Frame {
   width: number
@@ -12,7 +15,12 @@ interface Frame {
   bottom: number
 }
 
-/** A line runs from the text down to the contact bar, then one from the follow buttons' text up to them. */
+/** From the top bar down to the follow buttons while they are shown: room for the text and the line. */
+export const ROOM_FOR_TEXT = 130
+/** Half of three lines of text. */
+const HALF_TEXT = 36
+
+/** A line runs from the text down to the contact bar, then one from the next text down to the follow buttons. */
 export function listingTutorialItems(
   t: typeof translate,
   { width, height, top, bottom }: Frame,
@@ -21,8 +29,8 @@ export function listingTutorialItems(
   const middle = width / 2
   const textBottom = height / 2 + 41
   const contactBar = bottom + 133
-  const followButtons = height / 2 - top - 200
-  const followText = height - bottom - top - 130
+  const followButtons = top + TOP_BAR_HEIGHT + ROOM_FOR_TEXT - HIGHLIGHT_PADDING
+  const followLine = followButtons - 34
   return [
     {
       key: CONTACT_STEP,
@@ -42,12 +50,12 @@ export function listingTutorialItems(
       text: t('tutorial.listing_details.follow'),
       skip_position: { top, right: 0 },
       overlay_text_width: 300,
-      overlay_text_offset_y: -top - 225,
+      overlay_text_offset_y: followLine - Spacings.S - HALF_TEXT - height / 2,
       callback: scrollTo.followButtons,
       paths: [
-        { type: 'point', left: middle - 2, top: followButtons },
-        { type: 'path', left: middle - 1, top: followButtons, bottom: followText },
-        { type: 'point', left: middle - 2, bottom: followText },
+        { type: 'point', left: middle - 2, top: followLine },
+        { type: 'path', left: middle - 1, top: followLine, bottom: height - followButtons },
+        { type: 'point', left: middle - 2, bottom: height - followButtons },
       ],
     },
   ]

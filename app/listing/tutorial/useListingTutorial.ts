@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/core'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -7,10 +7,9 @@ import { endTutorial } from '../../common/tutorial/tutorialSteps'
 import { CityContext } from '../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { keyValueStore, useStored } from '../../platform/keyValueStore'
-import { listingTutorialItems } from './tutorialItems'
+import { listingTutorialItems, ROOM_FOR_TEXT } from './tutorialItems'
 
 const SEEN = 'HIDE_LISTINGS_DETAILS_ENQUIRY_TUTORIAL'
-const ROOM_ABOVE = 70
 const PAUSE = 200
 
 /** Shows once where to contact the lister and follow the places. Returns what the latter's section reports its place to. */
@@ -20,14 +19,16 @@ export function useListingTutorial(scrollTo: (offset: number) => void) {
   const { top, bottom } = useSafeAreaInsets()
   const isFocused = useIsFocused()
   const isSeen = useStored<boolean>(SEEN, 'boolean')
-  const [followOffset, setFollowOffset] = useState(0)
-  const isDue = !isSeen && isFocused && followOffset !== 0
+  const [isLaidOut, setIsLaidOut] = useState(false)
+  // What loads above the follow buttons moves them while the first step still shows.
+  const followTop = useRef(0)
+  const isDue = !isSeen && isFocused && isLaidOut
 
   const start = useEffectEvent(() => {
     const tutorialItems = listingTutorialItems(
       t,
       { width, height, top, bottom },
-      { top: () => scrollTo(0), followButtons: () => scrollTo(followOffset) },
+      { top: () => scrollTo(0), followButtons: () => scrollTo(followTop.current - ROOM_FOR_TEXT) },
     )
     CityContext.setState({ tutorialItems, activeTutorialItemIndex: 0 })
     keyValueStore.set(SEEN, true)
@@ -36,10 +37,11 @@ export function useListingTutorial(scrollTo: (offset: number) => void) {
     if (!isDue) return
     const timer = setTimeout(() => start(), PAUSE)
     return () => clearTimeout(timer)
-  }, [isDue, followOffset])
+  }, [isDue])
   useEffect(() => endTutorial, [])
 
   return ({ nativeEvent }: LayoutChangeEvent) => {
-    if (!isSeen) setFollowOffset(nativeEvent.layout.y - top - ROOM_ABOVE)
+    followTop.current = nativeEvent.layout.y
+    if (!isSeen) setIsLaidOut(true)
   }
 }
