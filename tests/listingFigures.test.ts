@@ -6,7 +6,9 @@ let app: OpenedApp
 afterEach(() => app.close())
 
 it('asks again for a mortgage that failed, and looks further where nothing alike is for sale nearby', async () => {
-  app = await openApp({ stored: settledInHongKong })
+  app = await openApp({
+    stored: { ...settledInHongKong, HIDE_LISTINGS_DETAILS_ENQUIRY_TUTORIAL: true },
+  })
   const { page, service } = app
   const listing_search = { is_rental: false, is_commercial_listing: false }
   const reply = await page.request.post(`${service.url}/api/searches/listings`, {
@@ -34,8 +36,7 @@ it('asks again for a mortgage that failed, and looks further where nothing alike
   }
   await scrollTo('Lifetime Interest')
   await app.press('Retry')
-  await page.getByRole('button', { name: 'Retry' }).waitFor({ state: 'hidden' })
-  expect(await page.getByText('HK$0', { exact: true }).count()).toBe(0)
+  await expect.poll(() => page.getByText('HK$0', { exact: true }).count()).toBe(0)
 
   await scrollTo('Other Listings in Neighbourhood')
   await expect.poll(() => searches).toEqual([expect.any(Number), null])
