@@ -7,6 +7,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { PhoneFrame } from '../common/blocks/screen/PhoneFrame'
 import { ToastHost } from '../common/blocks/sheets/toast'
 import { HighlightableElementContainer } from '../common/tutorial/HighlightableElementContainer'
+import { NewMessageBannerHost } from '../enquiries/inbox/NewMessageBannerHost'
 import { AlertHost } from '../platform/alerts'
 import { ErrorBoundary } from './ErrorBoundary'
 import { RootNavigation } from './RootNavigation'
@@ -29,6 +30,7 @@ export const App = () => (
             </HighlightableElementContainer>
           </BottomSheetModalProvider>
           <SharedStateReactions />
+          <NewMessageBannerHost />
           <ToastHost />
           <AlertHost />
         </GestureHandlerRootView>

@@ -10,6 +10,7 @@ import { Photos } from '../common/screens/Photos'
 import { WebPageViewer } from '../common/screens/WebPageViewer'
 import { CityContext } from '../core/contexts/CityContext'
 import type { RouteName, ScreenProps } from '../core/navigation/RouteParams'
+import { Inbox } from '../enquiries/inbox/Inbox'
 import { LaunchPadScreen } from '../home/LaunchPadScreen'
 import { ListingDetailsScreen } from '../listing/ListingDetailsScreen'
 import { ListingReport } from '../listing/report/ListingReport'
@@ -53,7 +54,7 @@ const loaders = {
   ListingReport: () => ListingReport,
 
   // Enquiries
-  Inbox: notHereYet,
+  Inbox: () => Inbox,
   Chat: notHereYet,
   ChatProfile: notHereYet,
   ChatPhoto: notHereYet,

@@ -6,12 +6,12 @@ import { TextStyles } from '../../../core/style/TextStyles'
 import { Icon, type IconName } from '../pictures/Icon'
 import { Touchable } from './Touchable'
 
-type Kind = 'main' | 'outlined' | 'plain' | 'danger'
+export type ButtonKind = 'main' | 'outlined' | 'plain' | 'danger'
 
 type Props = {
   title: string
   onPress: () => void
-  kind?: Kind
+  kind?: ButtonKind
   icon?: IconName
   /** Shows a spinner and takes no taps. */
   isBusy?: boolean
@@ -19,7 +19,7 @@ type Props = {
   style?: StyleProp<ViewStyle>
 }
 
-const LABEL_COLORS: Record<Kind, string> = {
+const LABEL_COLORS: Record<ButtonKind, string> = {
   main: AppColors.WHITE,
   outlined: AppColors.CALL_TO_ACTION,
   plain: AppColors.HYPERLINK_BLUE,

@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
 import { TextStyles } from '../../../core/style/TextStyles'
-import { Button } from '../buttons/Button'
+import { Button, type ButtonKind } from '../buttons/Button'
 import { Icon, type IconName } from '../pictures/Icon'
 
 type Props = {
@@ -13,7 +13,7 @@ type Props = {
   icon?: IconName
   /** In place of the icon. */
   picture?: ReactNode
-  action?: { title: string; onPress: () => void }
+  action?: { title: string; onPress: () => void; kind?: ButtonKind }
   style?: StyleProp<ViewStyle>
 }
 
@@ -26,7 +26,7 @@ export const EmptyState = ({ title, text, icon = 'search', picture, action, styl
     )}
     <Text style={styles.title}>{title}</Text>
     {text ? <Text style={styles.text}>{text}</Text> : null}
-    {action ? <Button title={action.title} onPress={action.onPress} style={styles.action} /> : null}
+    {action ? <Button {...action} style={styles.action} /> : null}
   </View>
 )
 

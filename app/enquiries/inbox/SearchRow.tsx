@@ -1,0 +1,46 @@
+import { StyleSheet, Text, View } from 'react-native'
+
+import { TextButton } from '../../common/blocks/buttons/TextButton'
+import { Touchable } from '../../common/blocks/buttons/Touchable'
+import { Icon } from '../../common/blocks/pictures/Icon'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { TextStyles } from '../../core/style/TextStyles'
+
+type Props = { isInEditMode: boolean; onSearch: () => void; onEdit: () => void }
+
+export function SearchRow({ isInEditMode, onSearch, onEdit }: Props) {
+  const { t } = useLocalizationContext()
+  return (
+    <View style={styles.row}>
+      <Touchable onPress={onSearch} style={styles.field}>
+        <Icon name="search" size={18} color={AppColors.LABEL_GRAY} />
+        <Text numberOfLines={1} style={styles.hint}>
+          {t('inbox.search_bar_hint')}
+        </Text>
+      </Touchable>
+      <TextButton
+        title={isInEditMode ? t('inbox.chat_actions.done') : t('inbox.chat_actions.edit')}
+        onPress={onEdit}
+        style={styles.edit}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { height: 44, flexDirection: 'row', alignItems: 'center', paddingLeft: Spacings.L },
+  field: {
+    flex: 1,
+    height: 38,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.S,
+    paddingHorizontal: Spacings.M,
+    borderRadius: Spacings.CORNER,
+    backgroundColor: AppColors.GRAY_FOR_BODY_BACKGROUND2,
+  },
+  hint: { ...TextStyles.secondary, flex: 1 },
+  edit: { alignItems: 'center', paddingHorizontal: Spacings.L },
+})

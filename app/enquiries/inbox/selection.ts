@@ -1,0 +1,13 @@
+import { InboxContext } from '../../core/contexts/InboxContext'
+import type { ListingContactRequest } from '../../core/records'
+
+const { setSelectedListingContactRequests } = InboxContext.getState()
+
+export const clearSelection = (): void => setSelectedListingContactRequests([])
+
+export function toggleSelected(thread: ListingContactRequest): void {
+  setSelectedListingContactRequests((selected) => {
+    const others = selected.filter(({ id }) => id !== thread.id)
+    return others.length < selected.length ? others : [...selected, thread]
+  })
+}
