@@ -1,12 +1,11 @@
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest'
 
 import { InboxContext } from '../core/contexts/InboxContext'
-import { AppConfig } from '../core/config/AppConfig'
-import { AuthenticationUtils } from '../core/session/AuthenticationUtils'
 import { ListingContactRequestModel } from '../core/models/ListingContactRequestModel'
 import type { Id, ListingContactRequest } from '../core/records'
 import { UserSessionAuthenticationData } from '../core/session/UserSessionAuthenticationData'
 import { chatClient } from '../platform/chatClient'
+import { sendEnquiry } from './forms/sendEnquiry'
 import { openLocalInbox } from './localInbox.fixture'
 import { fetchNewestMessages, fetchOlderMessages } from './messages/fetchMessages'
 import { startLiveMessages } from './messages/liveMessages'
@@ -196,14 +195,10 @@ it('sends a photo that both sides can open, and shows the lister’s', async () 
 
 it('shows a new enquiry at the top, and the lister’s answer after a refresh', async () => {
   const { listing } = await find(NEWEST)
-  const reply = await AuthenticationUtils.ajax_with_auth_promise<{
-    data: { listing_contact_requests: ListingContactRequest[] }
-  }>({
-    url: `${AppConfig.DOMIVERA_API_URL}/listing_contact_requests`,
-    method: 'POST',
-    data: { listing_contact_request: { listing_id: listing.id + 1, message: 'Is it quiet?' } },
-  })
-  const { id } = reply!.data.listing_contact_requests[0]!
+  const contact = { name: 'Dana', email: 'demo@example.com', phone: '+852' }
+  const id = (await sendEnquiry({
+    listing_contact_request: { ...contact, listing_id: listing.id + 1, message: 'Is it quiet?' },
+  }))!
   await loadInbox()
   expect(threads().find(({ searcher_pinned_at }) => !searcher_pinned_at)).toMatchObject({ id, response: null })
   expect(messagesOf(id)).toBeUndefined()

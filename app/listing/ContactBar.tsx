@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { Button } from '../common/blocks/buttons/Button'
+import { isClosedForEnquiries } from '../common/listings/isClosedForEnquiries'
 import { CityContext } from '../core/contexts/CityContext'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
@@ -9,7 +10,7 @@ import { AppColors } from '../core/style/AppColors'
 import { Spacings } from '../core/style/Spacings'
 import { TextStyles } from '../core/style/TextStyles'
 import { AnalyticsInstance } from '../platform/analytics'
-import { isClosedForEnquiries, type SectionProps, useListingPrice } from './listingPage'
+import { type SectionProps, useListingPrice } from './listingPage'
 
 /** Stays below the page: the price, and the way to the lister while he takes enquiries. */
 export function ContactBar({ listing, building, city, isTopLevel }: SectionProps & { isTopLevel?: boolean }) {

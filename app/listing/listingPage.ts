@@ -28,8 +28,6 @@ export function useListingPrice(listing: Listing, city: City): ListingPrice {
 export const followTypeOf = ({ is_commercial_listing }: Listing) =>
   is_commercial_listing ? 'commercial' : 'residential'
 
-export const isClosedForEnquiries = ({ is_expired, is_paused }: Listing) => Boolean(is_expired || is_paused)
-
 export const hasMortgage = (listing: Listing) =>
   Boolean(listing.price) && !isNegotiable(listing) && !listing.is_rental && !listing.is_commercial_listing
 

@@ -10,6 +10,9 @@ import { Photos } from '../common/screens/Photos'
 import { WebPageViewer } from '../common/screens/WebPageViewer'
 import { CityContext } from '../core/contexts/CityContext'
 import type { RouteName, ScreenProps } from '../core/navigation/RouteParams'
+import { BrochureRequest } from '../enquiries/forms/BrochureRequest'
+import { ListingContactRequest } from '../enquiries/forms/ListingContactRequest'
+import { ListingContactRequestListingSelection } from '../enquiries/forms/ListingContactRequestListingSelection'
 import { Inbox } from '../enquiries/inbox/Inbox'
 import { LaunchPadScreen } from '../home/LaunchPadScreen'
 import { ListingDetailsScreen } from '../listing/ListingDetailsScreen'
@@ -58,9 +61,9 @@ const loaders = {
   Chat: notHereYet,
   ChatProfile: notHereYet,
   ChatPhoto: notHereYet,
-  BrochureRequest: notHereYet,
-  ListingContactRequest: notHereYet,
-  ListingContactRequestListingSelection: notHereYet,
+  BrochureRequest: () => BrochureRequest,
+  ListingContactRequest: () => ListingContactRequest,
+  ListingContactRequestListingSelection: () => ListingContactRequestListingSelection,
 
   // Account
   Settings: notHereYet,

@@ -86,8 +86,9 @@ export function addPlaceEndpoints(router: Router, world: World, records: Records
     return { building: records.building(building, locale) }
   })
 
-  router.on('POST /api/buildings/*/brochure/request/create', ({ params: [id], body }) => {
+  router.on('POST /api/buildings/*/brochure/request/create', ({ params: [id], body, user }) => {
     if (!world.buildingById.has(Number(id))) throw new Refusal(404)
+    if (!user && !body.authentication_handle) throw new Refusal(401)
     const email = body.building_brochure_request?.contact_email
     if (!email)
       throw new Refusal(422, { errors: [{ path: 'building_brochure_request.contact_email', type: 'invalid' }] })

@@ -11,6 +11,11 @@ export function addEnquiryEndpoints(router: Router, world: World, chats: Chats):
     const request = call.body.listing_contact_request ?? {}
     const listing = world.listingById.get(Number(request.listing_id))
     if (!listing) throw new Refusal(404)
+    for (const field of ['name', 'email', 'phone']) {
+      if (!request[field]) {
+        throw new Refusal(422, { errors: [{ path: `listing_contact_request.${field}`, type: 'blank' }] })
+      }
+    }
     if (user.enquiries.some((enquiry) => enquiry.listing.id === listing.record.id)) {
       throw new Refusal(409, {
         errors: [{ path: 'listing_contact_request.conflicting_resource_already_exists', type: 'already_exists' }],

@@ -264,6 +264,6 @@ export type PlainRoute = { [Name in RouteName]: undefined extends RouteParams[Na
 
 /** What a screen receives from its route. It opens others with `NavigationHelpers`. */
 export interface ScreenProps<Name extends RouteName> {
-  route: { params: RouteParams[Name] }
-  navigation: Pick<NavigationProp<RouteParams>, 'isFocused' | 'addListener' | 'setOptions'>
+  route: { key: string; params: RouteParams[Name] }
+  navigation: Pick<NavigationProp<RouteParams>, 'isFocused' | 'addListener' | 'setOptions' | 'getState' | 'dispatch'>
 }

@@ -1,15 +1,8 @@
+import type { ScreenFrame } from '../../common/tutorial/ScreenFrame'
 import type { TutorialItem } from '../../core/records'
 import type { t as translate } from '../../core/i18n'
 
 type Translate = typeof translate
-
-export interface ScreenFrame {
-  width: number
-  height: number
-  /** The safe area's insets. */
-  top: number
-  bottom: number
-}
 
 const SEARCH_FILTER = ['search_filter_1', 'search_filter_2']
 const SEARCH_FILTER_WITH_SORT = [...SEARCH_FILTER, 'search_filter_3']

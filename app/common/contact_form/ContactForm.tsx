@@ -1,0 +1,112 @@
+import { type ReactNode, useEffect, useState } from 'react'
+import { useFormContext } from 'react-hook-form'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useBackHandler } from '../../core/navigation/useBackHandler'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { FormField } from '../blocks/fields/FormField'
+import { TopBar } from '../blocks/screen/TopBar'
+import { BusyLayer } from '../blocks/states/BusyLayer'
+import { CountryCallingCodePicker } from '../phone/CountryCallingCodePicker'
+import { PhoneFormField } from '../phone/PhoneFormField'
+import type { useCallingCountry } from '../phone/useCallingCountry'
+import type { ContactValues } from './contactRules'
+
+type Props = {
+  title: string
+  calling: ReturnType<typeof useCallingCountry>
+  /** Above the contact fields. */
+  head: ReactNode
+  /** Below them. */
+  children?: ReactNode
+  /** Stays in sight below the form: its button. */
+  foot: ReactNode
+  isSending: boolean
+  isPhoneRequired?: boolean
+  /** Fields that can be read only. */
+  fixed?: { name?: boolean; email?: boolean }
+  isTopLevel?: boolean
+}
+
+/** A screen with a form that asks who writes. It stands in the form's `FormProvider`. */
+export function ContactForm({ title, calling, head, children, foot, isSending, ...options }: Props) {
+  const { isPhoneRequired, fixed, isTopLevel } = options
+  const { t } = useLocalizationContext()
+  const { bottom } = useSafeAreaInsets()
+  const { control, trigger } = useFormContext<ContactValues>()
+  const [isPickingCountry, setIsPickingCountry] = useState(false)
+  useBackHandler()
+
+  const { picked } = calling
+  useEffect(() => {
+    if (picked) void trigger('phone_body')
+  }, [picked, trigger])
+
+  return (
+    <View style={styles.screen}>
+      <TopBar title={title} />
+      <View style={styles.page}>
+        <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+          {head}
+          <FormField
+            control={control}
+            name="name"
+            label={t('listing_contact_request.form.contact_name')}
+            placeholder={t('commons.required')}
+            autoComplete="name"
+            maxLength={255}
+            readOnly={fixed?.name}
+          />
+          <FormField
+            control={control}
+            name="email"
+            label={t('listing_contact_request.form.contact_email')}
+            placeholder={t('commons.required')}
+            inputMode="email"
+            autoComplete="email"
+            autoCapitalize="none"
+            autoCorrect={false}
+            maxLength={255}
+            readOnly={fixed?.email}
+          />
+          <PhoneFormField
+            control={control}
+            name="phone_body"
+            label={t('listing_contact_request.form.contact_phone')}
+            placeholder={t(isPhoneRequired ? 'commons.required' : 'commons.optional')}
+            maxLength={20}
+            dialCode={calling.dialCode}
+            onPressDialCode={() => setIsPickingCountry(true)}
+          />
+          {children}
+        </ScrollView>
+        <View style={[styles.foot, isTopLevel && { paddingBottom: bottom + Spacings.M }]}>{foot}</View>
+        <BusyLayer isBusy={isSending} />
+      </View>
+      {isPickingCountry ? (
+        <CountryCallingCodePicker
+          selected={calling.iso2}
+          closeCallback={(iso2) => {
+            if (iso2) calling.pick(iso2)
+            setIsPickingCountry(false)
+          }}
+        />
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: AppColors.WHITE },
+  page: { flex: 1 },
+  content: { gap: Spacings.L, padding: Spacings.L },
+  foot: {
+    paddingHorizontal: Spacings.L,
+    paddingVertical: Spacings.M,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: AppColors.GRAY_FOR_BORDER,
+  },
+})

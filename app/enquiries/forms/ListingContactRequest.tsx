@@ -1,0 +1,102 @@
+import { yupResolver } from '@hookform/resolvers/yup'
+import { useState } from 'react'
+import { FormProvider, useForm } from 'react-hook-form'
+import { StyleSheet, Text, View } from 'react-native'
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { Button } from '../../common/blocks/buttons/Button'
+import { FormField } from '../../common/blocks/fields/FormField'
+import { ContactForm } from '../../common/contact_form/ContactForm'
+import { contactOf } from '../../common/contact_form/contactRules'
+import { listing_contact_name } from '../../common/listings/listingTexts'
+import { useCallingCountry } from '../../common/phone/useCallingCountry'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { UserContext, useUserContext } from '../../core/contexts/UserContext'
+import { closeScreen } from '../../core/navigation/closeScreen'
+import type { ScreenProps } from '../../core/navigation/RouteParams'
+import type { Id } from '../../core/records'
+import { TextStyles } from '../../core/style/TextStyles'
+import { EnquiryConsent } from './EnquiryConsent'
+import { enquiryRules, enquiryToSend, type EnquiryValues } from './enquiryValues'
+import { showInboxTutorialOnce } from './inboxTutorial'
+import { ListerContacts } from './ListerContacts'
+import { reportEnquirySent } from './reportEnquirySent'
+import { useEnquiredListings } from './useEnquiredListings'
+import { useEnquiry } from './useEnquiry'
+
+export function ListingContactRequest({ route, navigation }: ScreenProps<'ListingContactRequest'>) {
+  const { listing, serviced_resource_name, phone_num_mandatory, fromSelectionScreen } = route.params
+  const { t } = useLocalizationContext()
+  const frame = useSafeAreaFrame()
+  const insets = useSafeAreaInsets()
+  const loggedIn = useUserContext((state) => state.loggedIn)
+  const [profile] = useState(() => UserContext.getState().userProfile)
+  const [receive_promotions, setReceivePromotions] = useState(true)
+  const calling = useCallingCountry(profile?.contact_phone)
+  const form = useForm<EnquiryValues>({
+    mode: 'onTouched',
+    defaultValues: { ...contactOf(profile), phone_body: calling.phoneBody, message: '' },
+    resolver: yupResolver(enquiryRules(calling.iso2, phone_num_mandatory)),
+  })
+  const isSent = useEnquiredListings().includes(listing.id)
+
+  const onSent = (id: Id | undefined) => {
+    closeScreen({ route, navigation }, fromSelectionScreen ? 2 : 1)
+    reportEnquirySent()
+    if (id && !serviced_resource_name) showInboxTutorialOnce(id, { ...frame, top: insets.top, bottom: insets.bottom })
+  }
+  const { isSending, send } = useEnquiry(listing, onSent)
+  const submit = form.handleSubmit((values) =>
+    send(enquiryToSend(listing.id, values, calling.iso2), receive_promotions),
+  )
+
+  return (
+    <FormProvider {...form}>
+      <ContactForm
+        title={t('listing_contact_request.heading')}
+        calling={calling}
+        isSending={isSending}
+        isPhoneRequired={phone_num_mandatory}
+        isTopLevel={route.params.isTopLevel}
+        head={
+          <>
+            <View>
+              <Text style={TextStyles.secondary}>{t('listing_contact_request.form.send_enquiry_to')}</Text>
+              <Text style={TextStyles.title}>{serviced_resource_name ?? listing_contact_name(listing)}</Text>
+            </View>
+            <Text role="heading" style={[TextStyles.title, styles.heading]}>
+              {t('listing_contact_request.form.contact_information')}
+            </Text>
+          </>
+        }
+        foot={
+          <Button
+            title={t(
+              isSent ? 'singular_detail_pages.alerts.enquiry_sent' : 'listing_contact_request.form.send_enquiry',
+            )}
+            disabled={isSent}
+            onPress={() => void submit()}
+          />
+        }
+      >
+        <FormField
+          control={form.control}
+          name="message"
+          label={t('listing_contact_request.form.additional_message')}
+          placeholder={t('commons.optional')}
+          multiline
+          numberOfLines={3}
+          maxLength={255}
+        />
+        <ListerContacts listing={listing} isWhatsAppOffered={route.params.displayWhatsAppIfAvailable} />
+        <EnquiryConsent
+          isGuest={!loggedIn}
+          receive_promotions={receive_promotions}
+          setReceivePromotions={setReceivePromotions}
+        />
+      </ContactForm>
+    </FormProvider>
+  )
+}
+
+const styles = StyleSheet.create({ heading: { marginTop: 8 } })

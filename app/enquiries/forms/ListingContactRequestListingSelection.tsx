@@ -1,0 +1,111 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { Button } from '../../common/blocks/buttons/Button'
+import { Touchable } from '../../common/blocks/buttons/Touchable'
+import { Icon } from '../../common/blocks/pictures/Icon'
+import { TopBar } from '../../common/blocks/screen/TopBar'
+import { useReading } from '../../common/listings/card/useReading'
+import { overseas_listing_type } from '../../common/listings/listingTexts'
+import { CityContext } from '../../core/contexts/CityContext'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
+import type { ScreenProps } from '../../core/navigation/RouteParams'
+import { useBackHandler } from '../../core/navigation/useBackHandler'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { TextStyles } from '../../core/style/TextStyles'
+import { AnalyticsInstance } from '../../platform/analytics'
+import { roomPriceText } from './roomPriceText'
+import { useEnquiredListings } from './useEnquiredListings'
+
+export function ListingContactRequestListingSelection({ route }: ScreenProps<'ListingContactRequestListingSelection'>) {
+  const { project, displayWhatsAppIfAvailable } = route.params
+  const { t } = useLocalizationContext()
+  const { bottom } = useSafeAreaInsets()
+  const reading = useReading()
+  const [selected, setSelected] = useState(project.listings[0]!)
+  const isSent = useEnquiredListings().includes(selected.id)
+  useBackHandler()
+
+  const goOn = () => {
+    NavigationHelpers.navigate('ListingContactRequest', {
+      serviced_resource_name: project.name || project.building?.name,
+      listing: selected,
+      fromSelectionScreen: true,
+      displayWhatsAppIfAvailable,
+    })
+    AnalyticsInstance.logEvent(`${CityContext.getState().currentSearchSection}_project_contact_listing_selected`)
+  }
+
+  return (
+    <View style={styles.screen}>
+      <TopBar title={t('singular_detail_pages.forms.select_room_type')} />
+      <ScrollView style={styles.page}>
+        <View style={[styles.row, styles.header]}>
+          <View style={styles.mark} />
+          <Text style={styles.typeHeader}>{t('singular_detail_pages.key_details.type_header')}</Text>
+          <Text style={styles.areaHeader}>{t('singular_detail_pages.key_details.area_header')}</Text>
+          <Text style={styles.priceHeader}>{t('singular_detail_pages.key_details.starting_from_header')}</Text>
+        </View>
+        <View role="radiogroup" aria-label={t('singular_detail_pages.forms.select_room_type')}>
+          {project.listings.map((listing) => (
+            <Touchable
+              key={listing.id}
+              role="radio"
+              aria-checked={listing === selected}
+              onPress={() => setSelected(listing)}
+              style={styles.row}
+            >
+              <Icon
+                name={listing === selected ? 'radio-button-on' : 'radio-button-off'}
+                size={MARK_SIZE}
+                color={listing === selected ? AppColors.NAV_BAR_COLOR : AppColors.GRAY_FOR_INACTIVE_COMPONENT}
+              />
+              <Text style={styles.type}>{overseas_listing_type(listing)}</Text>
+              <Text style={styles.area}>{listing.net_area_size}</Text>
+              <Text style={styles.price}>{roomPriceText(listing, project.country?.currency_code, reading)}</Text>
+            </Touchable>
+          ))}
+        </View>
+      </ScrollView>
+      <View style={[styles.foot, { paddingBottom: bottom + Spacings.M }]}>
+        <Button title={t('mobile_on_boarding.next')} disabled={isSent} onPress={goOn} />
+      </View>
+    </View>
+  )
+}
+
+const MARK_SIZE = 22
+
+const columns = { type: { flex: 5 }, area: { flex: 3 }, price: { flex: 5, textAlign: 'right' } } as const
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: AppColors.WHITE },
+  page: { flex: 1 },
+  row: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.M,
+    paddingHorizontal: Spacings.L,
+    paddingVertical: Spacings.S,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: AppColors.LIGHT_GRAY_SEPARATOR,
+  },
+  header: { minHeight: 40, backgroundColor: AppColors.GRAY_FOR_BACKGROUND_LIGHT },
+  mark: { width: MARK_SIZE },
+  typeHeader: { ...TextStyles.caption, ...columns.type },
+  areaHeader: { ...TextStyles.caption, ...columns.area },
+  priceHeader: { ...TextStyles.caption, ...columns.price },
+  type: { ...TextStyles.body, ...columns.type },
+  area: { ...TextStyles.body, ...columns.area },
+  price: { ...TextStyles.strong, ...columns.price },
+  foot: {
+    paddingHorizontal: Spacings.L,
+    paddingTop: Spacings.M,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: AppColors.GRAY_FOR_BORDER,
+  },
+})

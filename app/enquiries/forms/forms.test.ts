@@ -1,0 +1,51 @@
+import { expect, it } from 'vitest'
+
+import { dialLink, whatsAppLink } from '../../common/phone/phoneLinks'
+import { enquiryRules, enquiryToSend, type EnquiryValues } from './enquiryValues'
+import { roomPriceText } from './roomPriceText'
+
+const values: EnquiryValues = { name: 'Gwen', email: 'gwen@example.com', phone_body: '', message: '' }
+
+it.each([
+  [{}, false, []],
+  [{}, true, ['* Contact Phone must be filled']],
+  [{ phone_body: '9123 4567' }, true, []],
+  [{ phone_body: '+852 9123 4567' }, true, []],
+  [
+    { name: '', email: 'gwen@', phone_body: '123' },
+    false,
+    ['* Contact Name must be filled', '* Invalid Contact Email', '* Invalid Contact Phone'],
+  ],
+])('checks %o, phone required: %s', async (typed, isPhoneRequired, messages) => {
+  const check = enquiryRules('hk', isPhoneRequired).validate({ ...values, ...typed }, { abortEarly: false })
+  const found = await check.then(
+    () => [],
+    (error: { errors: string[] }) => error.errors.sort(),
+  )
+  expect(found).toEqual(messages)
+})
+
+it.each([
+  ['', '+852'],
+  ['9123 4567', '+85291234567'],
+  ['+852 9123 4567', '+85291234567'],
+  ['+44 7400 123456', '+447400123456'],
+])('sends the phone %j as %s', (phone_body, phone) => {
+  expect(enquiryToSend(7, { ...values, phone_body }, 'hk')).toMatchObject({ listing_id: 7, phone })
+})
+
+it('lets nothing but digits of a lister’s number into a link', () => {
+  expect(dialLink(' +852 6123-4567;ext=9')).toBe('tel:+852612345679')
+  expect(dialLink('6123 4567')).toBe('tel:61234567')
+  expect(whatsAppLink('+852 6123 4567?text=x')).toBe('https://wa.me/85261234567')
+})
+
+it.each([
+  [{ price: 5_000_000, is_rental: false }, 'HKD', 'HK$5M'],
+  [{ price: 12_345, is_rental: true }, undefined, 'HK$12,345'],
+  [{ price: 800, is_rental: true }, 'XYZ', 'XYZ800'],
+  [{ price: -1000000001, is_rental: true }, 'HKD', 'Available upon Request'],
+  [{ price: 0, is_rental: true }, 'HKD', ''],
+])('shows the price of %o in %s as %s', (room, currency, text) => {
+  expect(roomPriceText(room, currency, { currency: 'HKD', locale: 'en', unit: 'sqft' })).toBe(text)
+})

@@ -1,0 +1,17 @@
+import { refusalOf } from '../../common/errors/refusalOf'
+import { t } from '../../core/i18n'
+import { ErrorCodes } from '../../core/web/ErrorCodes'
+
+/** These texts take a while to read. */
+export const FAILURE_SHOWN_MS = 4000
+
+export const isAlreadySent = (error: unknown): boolean =>
+  refusalOf(error).errors[0]?.path === 'listing_contact_request.conflicting_resource_already_exists'
+
+/** Why an enquiry or a request for a brochure didn't go out. */
+export function sendingFailureText(error: unknown): string {
+  if (isAlreadySent(error)) return t('listing_contact_request.alerts.conflicting_resource_already_exists')
+  const { message } = error as Error
+  if (message === ErrorCodes.FORBIDDEN) return t('listing_contact_request.alerts.unusual_activity')
+  return `${t('listing_contact_request.alerts.cannot_send_email')}\n${message}`
+}

@@ -1,0 +1,61 @@
+import { showToast } from '../../common/blocks/sheets/toast'
+import { useOnePerPress } from '../../common/contact_form/useOnePerPress'
+import { refusalOf } from '../../common/errors/refusalOf'
+import { isClosedForEnquiries } from '../../common/listings/isClosedForEnquiries'
+import { InboxContext } from '../../core/contexts/InboxContext'
+import { UserContext } from '../../core/contexts/UserContext'
+import { t } from '../../core/i18n'
+import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
+import type { Id, Listing } from '../../core/records'
+import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
+import { showAlert } from '../../platform/alerts'
+import { reportError } from '../../platform/crashReporter'
+import { type Enquiry, sendEnquiry } from './sendEnquiry'
+import { FAILURE_SHOWN_MS, sendingFailureText } from './sendingFailureText'
+
+const { setUserProfile } = UserContext.getState()
+
+const tell = (text: string) => showAlert(null, text, [{ text: t('commons.ok') }])
+
+/** Sends an enquiry about a listing, after signing a guest up with the address he gave. */
+export function useEnquiry(listing: Listing, onSent: (id: Id | undefined) => void) {
+  const { isSending, run } = useOnePerPress()
+
+  const post = async (enquiry: Enquiry) => {
+    let id: Id | undefined
+    try {
+      id = await sendEnquiry(enquiry)
+    } catch (error) {
+      return showToast(sendingFailureText(error), { duration: FAILURE_SHOWN_MS })
+    }
+    showToast(t('listing_contact_request.alerts.enquiry_sent'))
+    InboxContext.getState().refreshInbox()
+    onSent(id)
+  }
+
+  const signUpAndPost = async (enquiry: Enquiry, email: string, receive_promotions: boolean) => {
+    const fromGuest = { ...enquiry, authentication_handle: email }
+    try {
+      await AuthenticationUtils.sign_up(email, receive_promotions, setUserProfile)
+    } catch (error) {
+      if (refusalOf(error).errors[0]?.type === 'already_exists') {
+        const sendContactRequestWithValues = () => run(() => post(fromGuest))
+        NavigationHelpers.navigate('SignIn', { sign_in_email: email, callback: sendContactRequestWithValues })
+        return tell(t('login.popups.email_already_exists'))
+      }
+      tell(t(AuthenticationUtils.is_registered(email) ? 'login.popups.sign_in_fail' : 'login.popups.sign_up_fail'))
+      return reportError(error)
+    }
+    await post(fromGuest)
+  }
+
+  const send = (listing_contact_request: Enquiry['listing_contact_request'], receive_promotions: boolean) =>
+    run(async () => {
+      if (isClosedForEnquiries(listing)) return showToast(t('chat.property_unavailable'))
+      const enquiry = { listing_contact_request }
+      if (UserContext.getState().loggedIn) await post(enquiry)
+      else await signUpAndPost(enquiry, listing_contact_request.email, receive_promotions)
+    })
+
+  return { isSending, send }
+}

@@ -1,0 +1,193 @@
+import { afterEach, beforeEach, expect, it } from 'vitest'
+
+import { type OpenedApp, openApp, settledInHongKong } from './openApp'
+
+let app: OpenedApp
+
+beforeEach(async () => {
+  app = await openApp({ stored: { ...settledInHongKong, HIDE_LISTINGS_DETAILS_ENQUIRY_TUTORIAL: true } })
+  await app.page.getByRole('button', { name: 'Residential Rent' }).waitFor()
+})
+afterEach(async () => {
+  expect(app.errors).toEqual([])
+  await app.close()
+})
+
+const field = (name: string) => app.page.getByRole('textbox', { name, exact: true })
+const toast = (text: string) => app.page.getByText(text).waitFor()
+const contactButton = () => app.page.getByRole('button', { name: 'Contact', exact: true })
+
+const fromService = async (path: string, data?: object) => {
+  const reply = await app.page.request.fetch(`${app.service.url}/api${path}`, { method: data ? 'POST' : 'GET', data })
+  return (await reply.json()).data
+}
+
+async function openForm(index = 0) {
+  const { listings } = await fromService('/searches/listings', { city_id: 1, page: 1 })
+  const link = `https://www.domivera.example/en/listings/${listings[index].id}`
+  await app.page.evaluate((detail) => dispatchEvent(new CustomEvent('phone:url', { detail })), link)
+  await contactButton().click()
+  await field('Contact Name').waitFor()
+  return listings[index]
+}
+
+async function sentTo(path: string) {
+  const { requests } = await (await app.control('GET', 'requests')).json()
+  return requests.filter(
+    (request: { method: string; path: string }) => request.method === 'POST' && request.path === path,
+  )
+}
+
+/** For screens to which no page leads yet. */
+const openRoute = (name: string, params: object) =>
+  app.page.evaluate(
+    ([name, params]) => {
+      const root = document.getElementById('root')!
+      const key = Object.keys(root).find((each) => each.startsWith('__reactContainer'))!
+      type Fiber = { child?: Fiber; sibling?: Fiber; memoizedProps?: { navigation?: { navigate?: unknown } } }
+      const waiting = [(root as unknown as Record<string, Fiber>)[key]]
+      for (let fiber = waiting.pop(); fiber; fiber = waiting.pop()) {
+        const navigation = fiber.memoizedProps?.navigation
+        if (typeof navigation?.navigate === 'function') return void navigation.navigate(name, params)
+        waiting.push(fiber.sibling, fiber.child)
+        while (waiting.length && !waiting.at(-1)) waiting.pop()
+      }
+      throw new Error('No navigation')
+    },
+    [name, params] as const,
+  )
+
+it('keeps a guest’s enquiry through failures, signs him up once and sends it once', async () => {
+  const { page, press } = app
+  const listing = await openForm()
+  await press('Send Enquiry')
+  await page.getByText('* Contact Name must be filled').waitFor()
+  await page.getByText('* Contact Email must be filled').waitFor()
+  await field('Contact Name').fill('Gwen Guest')
+  await field('Contact Email').fill('gwen@example.com')
+  await field('Contact Phone').fill('9123 4567')
+  await field('Additional Message').fill('Is it quiet?')
+
+  await app.control('POST', 'rules', { path: '/users/registrations', status: 500, times: 1 })
+  await press('Send Enquiry')
+  await toast('Sign up failed')
+  await press('OK')
+  await app.control('POST', 'rules', { path: '/listing_contact_requests', status: 500, times: 1 })
+  await press('Send Enquiry')
+  await toast('This email could not be sent.')
+  expect(await field('Additional Message').inputValue()).toBe('Is it quiet?')
+
+  // The service gets it, but its answer is lost on the way.
+  await page.route(
+    '**/listing_contact_requests',
+    async (route) => {
+      await route.fetch()
+      await route.abort()
+    },
+    { times: 1 },
+  )
+  await page.getByText('This email could not be sent.').waitFor({ state: 'hidden' })
+  await press('Send Enquiry')
+  await toast('This email could not be sent.')
+  await press('Send Enquiry')
+  await toast('Your enquiry has been sent!')
+  await field('Contact Name').waitFor({ state: 'detached' })
+
+  expect(await sentTo('/api/users/registrations')).toHaveLength(2)
+  const sent = await sentTo('/api/listing_contact_requests')
+  expect(sent).toHaveLength(3)
+  expect(sent[0].body).toMatchObject({
+    authentication_handle: 'gwen@example.com',
+    listing_contact_request: {
+      listing_id: listing.id,
+      name: 'Gwen Guest',
+      email: 'gwen@example.com',
+      message: 'Is it quiet?',
+      phone: '+85291234567',
+    },
+  })
+
+  await contactButton().click()
+  await page.getByRole('button', { name: 'Your enquiry has been sent!' }).waitFor()
+})
+
+it('sends a guest’s enquiry after he signed in to the account he has', async () => {
+  const { page, press } = app
+  await openForm(1)
+  await field('Contact Name').fill('Dana')
+  await field('Contact Email').fill('demo@example.com')
+  await press('Send Enquiry')
+  await toast('This email address already exists')
+  await press('OK')
+  await page.getByPlaceholder('Password').fill('demo-pass')
+  await press('Sign in')
+  await toast('Your enquiry has been sent!')
+  await field('Contact Name').waitFor({ state: 'detached' })
+  await contactButton().waitFor()
+  const [{ body }] = await sentTo('/api/listing_contact_requests')
+  expect(body.listing_contact_request).toMatchObject({ name: 'Dana', phone: '+852' })
+
+  // The first enquiry shows where the inbox is.
+  await toast('Please click here')
+  await press('Skip tutorial')
+
+  // A late answer closes nothing but its own form.
+  await openForm(2)
+  expect(await field('Contact Phone').inputValue()).toBe('61234567')
+  await app.control('POST', 'rules', { path: '/listing_contact_requests', delay_ms: 1500 })
+  await press('Send Enquiry')
+  await press('Back')
+  await toast('Your enquiry has been sent!')
+  await contactButton().waitFor()
+})
+
+it('refuses an enquiry about a closed listing before it signs a guest up', async () => {
+  const { listings } = await fromService('/searches/listings', { city_id: 1, page: 1 })
+  await openRoute('ListingContactRequest', { listing: { ...listings[0], is_paused: true } })
+  await field('Contact Name').fill('Rae')
+  await field('Contact Email').fill('rae@example.com')
+  await app.press('Send Enquiry')
+  await toast('This property is no longer available.')
+  expect(await sentTo('/api/users/registrations')).toEqual([])
+})
+
+it('asks which room of a project an enquiry is about, and closes that question with the form', async () => {
+  const { page, press } = app
+  const { serviced_apartments } = await fromService('/serviced_apartments?city_id=1')
+  const project = serviced_apartments.find(({ listings }: { listings: object[] }) => listings.length > 1)
+  await openRoute('ListingContactRequestListingSelection', { project })
+  await page.getByRole('radio').nth(1).click()
+  await press('Next')
+  await page.getByText(project.name).last().waitFor()
+  await field('Contact Name').fill('Rae')
+  await field('Contact Email').fill('rae@example.com')
+  await press('Send Enquiry')
+  await toast('Your enquiry has been sent!')
+  await page.getByRole('button', { name: 'Residential Rent' }).click({ trial: true })
+  const [{ body }] = await sentTo('/api/listing_contact_requests')
+  expect(body.listing_contact_request.listing_id).toBe(project.listings[1].id)
+})
+
+it('asks for a project’s brochure, again after a failure', async () => {
+  const { page, press } = app
+  const { available_property_projects } = await fromService('/overseas_properties/available_property_projects')
+  const [project] = available_property_projects
+  await openRoute('BrochureRequest', { project })
+  await field('Contact Name').fill('Rae')
+  await field('Contact Email').fill('rae@example.com')
+  await field('Contact Phone').fill('123')
+  await press('Send Request')
+  await page.getByText('* Invalid Contact Phone').waitFor()
+  await field('Contact Phone').fill('')
+  await app.control('POST', 'rules', { path: '/buildings', method: 'POST', status: 403, times: 1 })
+  await press('Send Request')
+  await toast('Due to unusual account activity')
+  await press('Send Request')
+  await toast('Your request has been sent successfully.')
+  await page.getByRole('button', { name: 'Residential Rent' }).click({ trial: true })
+  const sent = await sentTo(`/api/buildings/${project.id}/brochure/request/create`)
+  expect(sent.at(-1).body).toMatchObject({
+    authentication_handle: 'rae@example.com',
+    building_brochure_request: { contact_name: 'Rae', contact_email: 'rae@example.com', contact_phone: '+852' },
+  })
+})
