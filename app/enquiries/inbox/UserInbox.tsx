@@ -21,7 +21,7 @@ import { InboxChatActionsActionSheet } from './InboxChatActionsActionSheet'
 import { InboxEmptyBanner } from './InboxEmptyBanner'
 import { InboxSearchChatsList } from './InboxSearchChatsList'
 import { SearchRow } from './SearchRow'
-import { showNewMessageBanner } from './newMessageBanner'
+import { hideNewMessageBanner, showNewMessageBanner } from './newMessageBanner'
 import { clearSelection } from './selection'
 import { ThreadList } from './ThreadList'
 import { useInboxTutorial } from './useInboxTutorial'
@@ -123,6 +123,7 @@ function followMessages() {
   const stop = startLiveMessages(showNewMessageBanner)
   return () => {
     stop()
+    hideNewMessageBanner()
     chatClient.leaveAllChannels()
   }
 }

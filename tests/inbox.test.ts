@@ -1,0 +1,72 @@
+import { afterEach, expect, it } from 'vitest'
+
+import { type OpenedApp, openApp, settledInHongKong } from './openApp'
+
+let app: OpenedApp
+
+afterEach(async () => {
+  expect(app.errors).toEqual([])
+  await app.close()
+})
+
+const ENQUIRIES = '/my/listings/contacts/requests'
+const WORDS = 'The keys are at the door'
+
+const thread = () => app.page.getByRole('button', { name: new RegExp(WORDS) }).last()
+const listerWrites = (text: string) =>
+  fetch(`${app.service.url}/__test/lister`, { method: 'POST', body: JSON.stringify({ lcr_id: 40003, text }) })
+
+it('keeps the chats in order, on the phone and on the service', async () => {
+  app = await openApp({ stored: settledInHongKong })
+  const { page, press, control } = app
+  const failOnce = (path: string) => control('POST', 'rules', { path: ENQUIRIES + path, status: 500, times: 1 })
+
+  await page.getByText('Inbox').last().click()
+  await press('Sign in')
+  await page.getByPlaceholder('Email').fill('demo@example.com')
+  await page.getByPlaceholder('Password').fill('demo-pass')
+  await press('Sign in')
+  await page.getByText('Messages').waitFor()
+  const rows = page.getByRole('button', { name: /^More: / })
+  await rows.first().waitFor()
+
+  // A refresh that fails says so and takes no chat away.
+  await failOnce('')
+  await page.getByRole('button', { name: 'Refresh' }).press('Enter')
+  await page.getByRole('button', { name: 'Retry' }).waitFor()
+  expect(await rows.count()).toBeGreaterThan(5)
+  await press('Retry')
+  await page.getByRole('button', { name: 'Retry' }).waitFor({ state: 'detached' })
+
+  // A new message is announced, and its chat moves up.
+  await page.getByText('Home').last().click()
+  await listerWrites(WORDS)
+  await page.getByRole('alert').getByText(WORDS).waitFor()
+  await page.getByText('Inbox').last().click()
+  await page.getByRole('alert').waitFor({ state: 'detached' })
+  await thread().waitFor()
+
+  // A refusal puts the chat back, and leaves it selected for another try.
+  await press('Edit')
+  await thread().click()
+  await page.getByText('1 Selected').waitFor()
+  await failOnce('/mark_as_archived')
+  await press('Archive')
+  await page.getByText('Sorry, an error occurred.').waitFor()
+  await thread().waitFor()
+  await press('Archive')
+  await page.getByText('All selected enquiries marked as archived').waitFor()
+  await thread().waitFor({ state: 'detached' })
+
+  await press('Archived Chats')
+  await thread().waitFor()
+  await press('Back')
+
+  // Searching ends the edit mode, so that the three dots open their sheet.
+  await press('Edit')
+  await press('Name, Listing, Neighbourhood')
+  await page.getByRole('textbox').fill('a')
+  await thread().waitFor()
+  await rows.last().click()
+  await page.getByRole('button', { name: /^(Pin|Unpin)$/ }).waitFor()
+})
