@@ -1,3 +1,4 @@
+import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedRef, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
 
@@ -32,7 +33,7 @@ import { MediaHeader } from './media/MediaHeader'
 import { PublicTransportLink } from './PublicTransportLink'
 import { ShareButton } from './sharing/ShareButton'
 import { ShareRow } from './sharing/ShareRow'
-import { CONTACT_STEP, FOLLOW_STEP, HIGHLIGHT_PADDING } from './tutorial/tutorialItems'
+import { CONTACT_STEP, FOLLOW_STEP } from './tutorial/tutorialItems'
 import { useListingTutorial } from './tutorial/useListingTutorial'
 
 function goBack() {
@@ -45,16 +46,17 @@ export function ListingDetailsScreen({ route: { params } }: ScreenProps<'Listing
   const { listing, building, neighbourhood } = section
   const floorPlans = floorPlanPictures(building, device.isTablet)
 
+  const screen = useRef<View>(null)
   const scroller = useAnimatedRef<Animated.ScrollView>()
   const scrollOffset = useSharedValue(0)
   const onScroll = useAnimatedScrollHandler((event) => scrollOffset.set(event.contentOffset.y))
-  const placeFollowButtons = useListingTutorial((y) => scroller.current?.scrollTo({ y, animated: true }))
+  useListingTutorial(screen, scrollOffset, (y) => scroller.current?.scrollTo({ y, animated: true }))
   useLastVisited(neighbourhood.id, building.id)
   useBackHandler(goBack)
 
   return (
     <FollowSelectionOverlay>
-      <View style={styles.screen}>
+      <View ref={screen} collapsable={false} style={styles.screen}>
         <TopBar
           title={building.name}
           rightButtons={2}
@@ -76,7 +78,7 @@ export function ListingDetailsScreen({ route: { params } }: ScreenProps<'Listing
               <FactsTable {...section} />
             </View>
             <KeyFeatures {...section} />
-            <HighlightTarget id={FOLLOW_STEP} padding={HIGHLIGHT_PADDING} onLayout={placeFollowButtons}>
+            <HighlightTarget id={FOLLOW_STEP} padding={8}>
               <BuildingHierarchy {...section} />
             </HighlightTarget>
             <Description {...section} />

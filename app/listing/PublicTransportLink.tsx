@@ -22,6 +22,8 @@ export function PublicTransportLink({ building }: { building: Building }) {
 
 const styles = StyleSheet.create({
   block: {
+    // The next section's edge stands for the row's own line.
+    marginBottom: -StyleSheet.hairlineWidth,
     borderTopWidth: Spacings.S,
     borderTopColor: AppColors.GRAY_FOR_BODY_BACKGROUND2,
     backgroundColor: AppColors.WHITE,

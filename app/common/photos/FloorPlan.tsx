@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet, type ViewStyle } from 'react-native'
 
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
@@ -19,6 +19,7 @@ export function FloorPlan({ image_urls }: { image_urls: readonly string[] }) {
       decelerationRate="fast"
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.strip}
+      style={styles.scroller}
     >
       {image_urls.slice(0, MOST_CARDS).map((address, index) => (
         <Touchable
@@ -37,6 +38,8 @@ export function FloorPlan({ image_urls }: { image_urls: readonly string[] }) {
 const HEIGHT = 172
 
 const styles = StyleSheet.create({
+  // A browser would settle on the first card without the margin before it.
+  scroller: { scrollPaddingLeft: Spacings.L } as ViewStyle,
   strip: { paddingLeft: Spacings.L, paddingRight: Spacings.XS, paddingVertical: Spacings.XS },
   card: {
     width: 230,

@@ -5,7 +5,6 @@ import { Spacings } from '../../core/style/Spacings'
 
 export const CONTACT_STEP = 'listing_details_enquiry'
 export const FOLLOW_STEP = 'listing_details_follow'
-export const HIGHLIGHT_PADDING = 8
 
 interface Frame {
   width: number
@@ -15,8 +14,10 @@ interface Frame {
   bottom: number
 }
 
-/** From the top bar down to the follow buttons while they are shown: room for the text and the line. */
-export const ROOM_FOR_TEXT = 130
+/** Above the follow buttons while they are shown, for the text and the line. */
+const ROOM_FOR_TEXT = 122
+export const followButtonsTop = (safeTop: number) => safeTop + TOP_BAR_HEIGHT + ROOM_FOR_TEXT
+
 /** Half of three lines of text. */
 const HALF_TEXT = 36
 
@@ -29,7 +30,7 @@ export function listingTutorialItems(
   const middle = width / 2
   const textBottom = height / 2 + 41
   const contactBar = bottom + 133
-  const followButtons = top + TOP_BAR_HEIGHT + ROOM_FOR_TEXT - HIGHLIGHT_PADDING
+  const followButtons = followButtonsTop(top)
   const followLine = followButtons - 34
   return [
     {
