@@ -14,4 +14,11 @@ config.cacheVersion = JSON.stringify(
     .sort(),
 )
 
+// The crash reporter brings a browser's screen replay and feedback form along, which a phone never runs.
+const browserOnly = /^@sentry-internal\/(replay|replay-canvas|feedback)$|^\.\/feedback(Async|Sync)\.js$/
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === 'android' && browserOnly.test(name) && context.originModulePath.includes('/@sentry/browser/')
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform)
+
 module.exports = config
