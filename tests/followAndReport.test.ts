@@ -21,6 +21,7 @@ async function openListing(stored: Record<string, string> = {}) {
       HIDE_SAVE_SEARCH_TUTORIAL: true,
       HIDE_SWITCH_MAP_TUTORIAL: true,
       HIDE_NOTIFICATION_PROMPT: true,
+      HIDE_LISTINGS_DETAILS_ENQUIRY_TUTORIAL: true,
     },
   })
   await app.press('Residential Rent')

@@ -1,7 +1,8 @@
 import { object, string } from 'yup'
 
-import { isPhoneNumberValid, phoneNumberToSend } from '../../common/phone/phoneNumberToSend'
+import { contactRules, type ContactValues } from '../../common/contact_form/contactRules'
 import { FeedbackEmail } from '../../common/feedback/FeedbackEmail'
+import { phoneNumberToSend } from '../../common/phone/phoneNumberToSend'
 import { t } from '../../core/i18n'
 import type { Id } from '../../core/records'
 
@@ -13,30 +14,16 @@ export const PROBLEM_TYPES = [
   'others',
 ] as const
 
-export interface ReportValues {
+export interface ReportValues extends ContactValues {
   problem_type: (typeof PROBLEM_TYPES)[number]
-  name: string
-  email: string
-  /** Without the calling code beside it. */
-  phone_body: string
   message: string
 }
 
 export const reportRules = (callingCountry: string) =>
   object({
+    ...contactRules(callingCountry),
     problem_type: string().oneOf(PROBLEM_TYPES).required(),
     name: string().required(t('report_listing.enter_name')),
-    email: string()
-      .trim()
-      .required(t('listing_contact_request.errors.contact_email.missing'))
-      .email(t('listing_contact_request.errors.contact_email.invalid')),
-    phone_body: string()
-      .defined()
-      .test(
-        'phone',
-        t('listing_contact_request.errors.contact_phone.invalid'),
-        (typed) => !typed || isPhoneNumberValid(typed, callingCountry),
-      ),
     message: string().defined(),
   })
 
