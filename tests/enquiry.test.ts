@@ -129,6 +129,8 @@ it('sends a guest’s enquiry after he signed in to the account he has', async (
 
   // The first enquiry shows where the inbox is.
   await toast('Please click here')
+  await page.mouse.click(273, 815)
+  await toast('Here is the enquiry you sent.')
   await press('Skip tutorial')
 
   // A late answer closes nothing but its own form.

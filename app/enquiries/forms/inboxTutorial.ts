@@ -7,9 +7,8 @@ import { t } from '../../core/i18n'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { Id, TutorialItem } from '../../core/records'
 import { keyValueStore } from '../../platform/keyValueStore'
+import { INBOX_TUTORIAL } from '../inbox/useInboxTutorial'
 
-/** Holds the enquiry that the inbox shall explain when it is opened next, then false. */
-const INBOX_TUTORIAL = 'inboxTutorialShown'
 const DELAY_MS = 2000
 
 /** After a first enquiry, shows where to find it. */

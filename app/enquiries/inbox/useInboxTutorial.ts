@@ -10,13 +10,13 @@ import { keyValueStore, useStored } from '../../platform/keyValueStore'
 
 export const TUTORIAL_KEY = 'inbox_filter_2'
 
-/** The id of the user's first enquiry, until it has been shown to him. */
-const MARKER = 'inboxTutorialShown'
+/** The id of the user's first enquiry, until it has been shown to him; then false. */
+export const INBOX_TUTORIAL = 'inboxTutorialShown'
 const DELAY_MS = 300
 
 /** Shows the user his first enquiry, once; answers with the thread that is pointed at. */
 export function useInboxTutorial(threads: ListingContactRequest[]): Id | undefined {
-  const marker = useStored<number>(MARKER, 'number')
+  const marker = useStored<number>(INBOX_TUTORIAL, 'number')
   const isFocused = useIsFocused()
   const { width, height } = useWindowDimensions()
   const { top } = useSafeAreaInsets()
@@ -26,7 +26,7 @@ export function useInboxTutorial(threads: ListingContactRequest[]): Id | undefin
   const show = useEffectEvent(() => {
     setShownId(marker)
     CityContext.setState({ tutorialItems: [tutorialStep(width, height, top)], activeTutorialItemIndex: 0 })
-    keyValueStore.set(MARKER, false)
+    keyValueStore.set(INBOX_TUTORIAL, false)
   })
   useEffect(() => {
     if (!isDue) return
