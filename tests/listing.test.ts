@@ -36,10 +36,12 @@ it('shows a listing, shortlists it through the sign-in, and leads on to the next
   await app.press(/Already have an account/)
   await page.getByPlaceholder('Email').fill('demo@example.com')
   await page.getByPlaceholder('Password').fill('demo-pass')
+  const loadedLists = page.waitForResponse(/\/my\/shortlisted_listings\/ids/)
   await app.press('Sign in')
   await page.getByText('Done, you have added this listing').waitFor()
   // The lists that load after a sign-in leave it in.
-  await page.waitForLoadState('networkidle')
+  await (await loadedLists).finished()
+  await page.waitForTimeout(300)
   await page.getByRole('button', { name: 'Remove from Shortlist' }).filter({ visible: true }).waitFor()
   expect(await title.textContent()).toBe(name)
 

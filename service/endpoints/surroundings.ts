@@ -126,6 +126,21 @@ export function addSurroundings(router: Router): void {
     )
   })
 
+  // A slow walk past the rooms, which takes a video player's commands.
+  router.on('GET /web/video/*', ({ params: [id = ''] }) => {
+    const first = (Number(id.replace(/\D/g, '')) || 1) * 10
+    const rooms = ['living', 'kitchen', 'bedroom'].map(
+      (scene, index) => `<img src="/pictures/${scene}/${first + index}.jpg" alt="">`,
+    )
+    return new Document(
+      'text/html',
+      `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>Video</title>
+<style>body{margin:0;height:100vh;overflow:hidden;background:#000}div{display:flex;height:100%;width:max-content;animation:walk 24s linear infinite alternate}
+img{width:100vw;height:100%;object-fit:cover}@keyframes walk{to{transform:translateX(-200vw)}}</style><div>${rooms.join('')}</div>
+<script>addEventListener('message',({data})=>{const{func}=JSON.parse(data);document.querySelector('div').style.animationPlayState=func==='pauseVideo'?'paused':'running'})</script>`,
+    )
+  })
+
   const showPage = ({ params: [path = ''], locale }: Call) => {
     const last = path.split('/').filter(Boolean).pop() ?? 'Domivera'
     const title = last
