@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, use, useState } from 'react'
+import { createContext, type ReactNode, startTransition, use, useState } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 import { type SharedValue, useAnimatedReaction, useSharedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
@@ -14,10 +14,11 @@ export function DeferredSection({ children }: { children: ReactNode }) {
   const { height } = useWindowDimensions()
   const top = useSharedValue(Infinity)
   const [isNear, setIsNear] = useState(false)
+  const build = () => startTransition(() => setIsNear(true))
   useAnimatedReaction(
     () => (scrollOffset?.get() ?? 0) + 2 * height > top.get(),
     (isReached, wasReached) => {
-      if (isReached && !wasReached) scheduleOnRN(setIsNear, true)
+      if (isReached && !wasReached) scheduleOnRN(build)
     },
   )
   return (
