@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto'
 import type { IncomingHttpHeaders } from 'node:http'
+import { fillFollowings } from './followings'
 import type { Enquiry } from './messaging/Enquiry'
 import { Refusal, type Call, type Json } from './router'
 
@@ -45,6 +46,7 @@ export class Accounts {
       contact_phone: '+85261234567',
       image_url: '/pictures/avatar/1.jpg',
     })
+    fillFollowings(demo, this.nextId)
   }
 
   nextId = (): number => (this.lastId += 1)

@@ -40,6 +40,12 @@ async function signIn(email = 'demo@example.com', password = 'demo-pass') {
   return `${body.data.user_session.access_key}:${body.data.user_session.secret_access_key}`
 }
 
+/** Somebody who has saved and followed nothing yet. */
+async function newcomer() {
+  const { body } = await call('POST', '/api/users/registrations', { user: { email: 'new@example.com' } })
+  return signIn(body.data.user.email, body.data.user.password)
+}
+
 const cases: [Record<string, unknown>, (listing: Json) => boolean][] = [
   [{ price_min: 15000, price_max: 20000 }, ({ price }) => price >= 15000 && price <= 20000],
   [{ bedrooms_count_min: 0, bedrooms_count_max: 0 }, ({ bedrooms_count }) => bedrooms_count === 0],
@@ -174,7 +180,7 @@ test('sessions, accounts and refusals', async () => {
 })
 
 test('shortlists, followings and saved searches are kept per user', async () => {
-  const session = await signIn()
+  const session = await newcomer()
   const {
     data: {
       listings: [{ id }],
@@ -313,7 +319,7 @@ test('a listing report must say what is wrong and who says so', async () => {
 })
 
 test('every kind of thing can be followed, told apart and let go', async () => {
-  const session = await signIn()
+  const session = await newcomer()
   const { data } = await search({})
   const rows = async (path: string) => Object.values((await call('GET', `/api/my/${path}`, undefined, session)).body.data)[0] // prettier-ignore
   const cases: [kind: string, read: string, target: Json, found: Json][] = [
@@ -331,6 +337,20 @@ test('every kind of thing can be followed, told apart and let go', async () => {
     expect(await rows(read)).toEqual([])
   }
   expect((await call('POST', '/api/my/following/buildings', { id: 1 }, session)).status).toBe(404)
+})
+
+test('the news feed holds what is followed and nothing else', async () => {
+  const feed = async (body: Json): Promise<Json[]> =>
+    (await call('POST', '/api/searches/listings', { hide_all_on_default_filter: true, page_size: 1000, ...body })).body
+      .data.listings
+  expect(await feed({ is_rental: true, residential_neighbourhood_ids: [] })).toEqual([])
+  const rentals = await feed({ is_rental: true, residential_neighbourhood_ids: [1016], commercial_neighbourhood_ids: [1004] }) // prettier-ignore
+  const { body } = await call('GET', `/api/buildings/page/1/per/1000?ids=${rentals.map((each) => each.building_id)}`)
+  const areas = new Map(body.data.buildings.map((each: Json) => [each.id, each.neighbourhood_id]))
+  expect(rentals.map((each) => [each.is_rental, each.is_commercial_listing, areas.get(each.building_id)])).toEqual(
+    rentals.map((each) => [true, each.is_commercial_listing, each.is_commercial_listing ? 1004 : 1016]),
+  )
+  expect(new Set(areas.values())).toEqual(new Set([1016, 1004]))
 })
 
 test('one side of a building can be unfollowed, and its options set, without the other', async () => {

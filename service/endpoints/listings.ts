@@ -2,6 +2,7 @@ import type { Listing } from '../data/listings'
 import type { World } from '../data/world'
 import type { Records } from '../records'
 import { amount, idList, paged, Refusal, Reply, type Router } from '../router'
+import { followedMatcher } from '../followed'
 import { matcher, sorted } from '../search'
 
 const PROBLEM_TYPES = ['not_available', 'wrong_building_name', 'wrong_building_address', 'spam', 'others']
@@ -30,7 +31,9 @@ export function addListingEndpoints(router: Router, world: World, records: Recor
       const cityId = amount(body.city_id ?? filter.city_id)
       const earliest = Date.parse(body.earliest_posted_time_limit) || -Infinity
       const latest = Date.parse(body.latest_posted_time_limit) || Infinity
-      const matches = matcher(filter)
+      // The news feed names what the user follows instead of a filter, and wants nothing else.
+      const matches = body.hide_all_on_default_filter ? followedMatcher(body, world) : matcher(filter)
+      const isRental: unknown = body.hide_all_on_default_filter ? body.is_rental : undefined
       found = world.listings.filter((listing) => {
         const posted = Date.parse(listing.record.logical_posted_at)
         return (
@@ -39,6 +42,7 @@ export function addListingEndpoints(router: Router, world: World, records: Recor
           (cityId === null || listing.building.cityId === cityId) &&
           posted >= earliest &&
           posted <= latest &&
+          (isRental === undefined || listing.record.is_rental === isRental) &&
           matches(listing)
         )
       })

@@ -3,6 +3,7 @@ import { DEVELOPERS } from '../data/buildings'
 import { followable } from '../data/followable'
 import { inLocale, type Locale } from '../data/names'
 import type { World } from '../data/world'
+import { changeFollowing, FOLLOWING_KINDS, kindOf } from '../followings'
 import { idList, Refusal, type Call, type Router, type Json } from '../router'
 import { matcher } from '../search'
 
@@ -190,49 +191,7 @@ function addSavedSearches(router: Router, world: World, accounts: Accounts): voi
   })
 }
 
-interface FollowingKind {
-  /** Member of the reply that holds the list. */
-  list: string
-  /** Member of the request that says what is followed. */
-  key: string
-  /** The nested record that names it, where there is one. */
-  nested?: string
-}
-
-const FOLLOWINGS: Record<string, FollowingKind> = {
-  buildings: { list: 'building_followings', key: 'building_id' },
-  neighbourhoods: { list: 'neighbourhood_followings', key: 'neighbourhood_id' },
-  countries: { list: 'domivera_country_user_follow_relationships', key: 'country_name_en' },
-  schools: { list: 'city_school_user_follow_relationships', key: 'city_school_id', nested: 'city_school' },
-  landmarks: { list: 'domivera_landmark_user_follow_relationships', key: 'landmark_id', nested: 'landmark' },
-  public_transport_stops: {
-    list: 'public_transport_stop_user_follow_relationships',
-    key: 'public_transport_stop_id',
-    nested: 'public_transport_stop',
-  },
-  streets: { list: 'domivera_street_user_follow_relationships', key: 'street_id', nested: 'domivera_street' },
-  special_categories: { list: 'domivera_special_categories_followings', key: 'special_category_type' },
-}
-
-const NOTHING_FOLLOWED = Object.fromEntries(
-  ['residential', 'commercial'].flatMap((type) => [
-    ...['', 'rental_', 'sale_', 'rental_transactions_', 'sale_transactions_'].map((content) => [
-      `is_following_for_${type}_${content}content`,
-      false,
-    ]),
-    [`${type}_updates_mobile_notification_frequency_identifier`, null],
-    [`recent_${type}_updates_email_frequency_identifier`, null],
-  ]),
-)
-
-const frequencyOf = (value: unknown) => (value === 'off' ? null : value)
-
 function addFollowings(router: Router, world: World, accounts: Accounts): void {
-  const kindOf = (name = ''): FollowingKind => {
-    const kind = FOLLOWINGS[name]
-    if (!kind) throw new Refusal(404)
-    return kind
-  }
   const find = followable(world)
   const read = (name: string) => (call: Call) => {
     const { list, nested } = kindOf(name)
@@ -244,52 +203,12 @@ function addFollowings(router: Router, world: World, accounts: Accounts): void {
   }
   router.on('GET /api/my/building_followings', read('buildings'))
   router.on('GET /api/my/neighbourhood_followings', read('neighbourhoods'))
-  for (const name of Object.keys(FOLLOWINGS).slice(2)) router.on(`GET /api/my/following/${name}`, read(name))
+  for (const name of Object.keys(FOLLOWING_KINDS).slice(2)) router.on(`GET /api/my/following/${name}`, read(name))
 
-  /** Where a following's frequencies are kept differs from kind to kind. */
-  function change(name: string, target: unknown, action: string | undefined, call: Call) {
+  const change = (name: string, target: unknown, action: string | undefined, call: Call) => {
     const user = signedIn(call)
-    const rows = (user.followings[name] ??= [])
-    const { key } = kindOf(name)
-    const place = name === 'buildings' || name === 'neighbourhoods'
-    const type = call.body.follow_type === 'commercial' ? 'commercial' : 'residential'
-    let row = rows.find((each) => String(each.target) === String(target))
-    const app = place
-      ? `${type}_updates_mobile_notification_frequency_identifier`
-      : `recent_${name === 'countries' ? 'overseas' : 'residential'}_updates_mobile_push_notification_frequency_identifier`
-    const email = place
-      ? `recent_${type}_updates_email_frequency_identifier`
-      : `recent_${name === 'countries' ? 'overseas' : 'residential'}_updates_email_notification_frequency_identifier`
-    const contents = ['rental', 'sale', 'rental_transactions', 'sale_transactions']
-    const follows = (value: boolean) => ({
-      [name === 'countries' ? 'is_following_for_overseas_content' : `is_following_for_${type}_content`]: value,
-      ...(place &&
-        Object.fromEntries(contents.map((content) => [`is_following_for_${type}_${content}_content`, value]))),
-    })
-
-    if (action === undefined) {
-      if (!find(name, target)) throw new Refusal(404)
-      if (!row) {
-        row = { id: accounts.nextId() + 50000, target, [key]: target }
-        if (place) Object.assign(row, NOTHING_FOLLOWED)
-        rows.push(row)
-      }
-      Object.assign(row, follows(true), { [app]: 'daily', [email]: name === 'special_categories' ? null : 'daily' })
-      return {}
-    }
-    if (!row) throw new Refusal(404)
-    if (action === 'unfollow') {
-      Object.assign(row, follows(false), { [app]: null, [email]: null })
-      if (!place || (!row.is_following_for_residential_content && !row.is_following_for_commercial_content))
-        rows.splice(rows.indexOf(row), 1)
-    } else if (action === 'update_follow_options') {
-      for (const content of contents) {
-        const value = call.body.follow_options?.[content]
-        if (typeof value === 'boolean') row[`is_following_for_${type}_${content}_content`] = value
-      }
-    } else if (action === 'update_app_notifications_subscription') row[app] = frequencyOf(call.body.frequency)
-    else if (action === 'update_email_notifications_subscription') row[email] = frequencyOf(call.body.frequency)
-    else throw new Refusal(404)
+    if (action === undefined && !find(name, target)) throw new Refusal(404)
+    changeFollowing(user, accounts.nextId, { name, target, action, ...call.body })
     return {}
   }
 

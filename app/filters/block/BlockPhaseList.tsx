@@ -4,7 +4,7 @@ import { SearchCriteriaHelpers } from '../../common/criteria/SearchCriteriaHelpe
 import type { Setter } from '../../core/contexts/createSharedState'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { Building, Id } from '../../core/records'
-import { FoldingGroup } from '../selection/FoldingGroup'
+import { FoldingGroup } from '../../common/blocks/lists/FoldingGroup'
 import { toggleId } from '../selection/idSelection'
 import { BlockButtonList } from './BlockButtonList'
 

@@ -6,7 +6,7 @@ import { useHiddenRegionsContext } from '../../core/contexts/HiddenRegionsContex
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { CityRegion, Neighbourhood } from '../../core/records'
 import { AllRow } from '../selection/AllRow'
-import { FoldingGroup } from '../selection/FoldingGroup'
+import { FoldingGroup } from '../../common/blocks/lists/FoldingGroup'
 import { toggleId } from '../selection/idSelection'
 import { neighbourhoodsIn } from './cityRegions'
 import { NeighbourhoodButtonList } from './NeighbourhoodButtonList'

@@ -5,7 +5,7 @@ import { useCityContext } from '../../core/contexts/CityContext'
 import type { Setter } from '../../core/contexts/createSharedState'
 import type { Id } from '../../core/records'
 import { CheckList } from '../selection/CheckList'
-import { FoldingGroup } from '../selection/FoldingGroup'
+import { FoldingGroup } from '../../common/blocks/lists/FoldingGroup'
 
 type Props = {
   selectedPublicTransportStopIds: Id[]

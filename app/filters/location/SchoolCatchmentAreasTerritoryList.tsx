@@ -6,7 +6,7 @@ import { useHiddenRegionsContext } from '../../core/contexts/HiddenRegionsContex
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { CityRegion, SchoolCatchmentArea } from '../../core/records'
 import { AllRow } from '../selection/AllRow'
-import { FoldingGroup } from '../selection/FoldingGroup'
+import { FoldingGroup } from '../../common/blocks/lists/FoldingGroup'
 import { toggleId } from '../selection/idSelection'
 import { schoolAreasIn } from './schoolAreas'
 import { SchoolCatchmentAreaSelectionContext } from './SchoolCatchmentAreaSelectionContext'

@@ -6,7 +6,7 @@ import type { CityRegion } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
-import { withCount } from '../selection/withCount'
+import { withCount } from '../../common/format/withCount'
 
 type Props = {
   territories: readonly CityRegion[]

@@ -1,27 +1,29 @@
 import { type ReactNode, useDeferredValue } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
-import { Touchable } from '../../common/blocks/buttons/Touchable'
-import { AnimatedCollapsibleContent } from '../../common/blocks/lists/AnimatedCollapsibleContent'
-import { Icon } from '../../common/blocks/pictures/Icon'
-import { AppColors } from '../../core/style/AppColors'
-import { Spacings } from '../../core/style/Spacings'
-import { TextStyles } from '../../core/style/TextStyles'
-import { withCount } from './withCount'
+import { Touchable } from '../buttons/Touchable'
+import { AnimatedCollapsibleContent } from './AnimatedCollapsibleContent'
+import { Icon } from '../pictures/Icon'
+import { AppColors } from '../../../core/style/AppColors'
+import { Spacings } from '../../../core/style/Spacings'
+import { TextStyles } from '../../../core/style/TextStyles'
+import { withCount } from '../../format/withCount'
 
 type Props = {
   name: string
   /** How much of the group is selected. */
-  count: number
+  count?: number
   isExpanded: boolean
   onToggle: () => void
   /** Of a narrow bar before the name. */
   color?: string
+  /** Of folding and unfolding; longer for much content. */
+  duration?: number
   children: ReactNode
 }
 
 /** A header that folds away what stands under it. */
-export function FoldingGroup({ name, count, isExpanded, onToggle, color, children }: Props) {
+export function FoldingGroup({ name, count = 0, isExpanded, onToggle, color, duration, children }: Props) {
   // What starts out folded is built after the rest is on the screen, so that the menu opens at once.
   const isBuilt = useDeferredValue(true, isExpanded)
   const title = withCount(name, count)
@@ -36,7 +38,7 @@ export function FoldingGroup({ name, count, isExpanded, onToggle, color, childre
           color={AppColors.GRAY_FOR_INACTIVE_COMPONENT}
         />
       </Touchable>
-      <AnimatedCollapsibleContent isExpanded={isExpanded}>
+      <AnimatedCollapsibleContent isExpanded={isExpanded} duration={duration}>
         {isBuilt || isExpanded ? children : null}
       </AnimatedCollapsibleContent>
     </View>
