@@ -18,6 +18,8 @@ import { LaunchPadScreen } from '../home/LaunchPadScreen'
 import { ListingDetailsScreen } from '../listing/ListingDetailsScreen'
 import { ListingReport } from '../listing/report/ListingReport'
 import { MapWindow } from '../places/MapWindow'
+import { ShortlistExpiredScreen } from '../saved/shortlists/ShortlistExpiredScreen'
+import { ShortlistScreen } from '../saved/shortlists/ShortlistScreen'
 import { SearchScreen } from '../search/SearchScreen'
 import { MandatoryUpgrade } from './overlays/MandatoryUpgrade'
 import { Rate } from './overlays/Rate'
@@ -28,8 +30,8 @@ import { handleLocalizationChange } from './startup/handleLocalizationChange'
 import { withProps } from './withProps'
 
 /** The tabs' own stacks bring theirs along. */
-type InnerRoute = 'Shortlist' | 'ShortlistExpired' | 'Follows'
-type ScreenName = Exclude<RouteName, 'MainTabs' | 'Home' | 'InboxStack' | InnerRoute>
+type InnerRoute = 'Follows'
+type ScreenName = Exclude<RouteName, 'MainTabs' | 'Home' | 'ShortlistStack' | 'InboxStack' | InnerRoute>
 
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 type LoadAnyScreen = () => ComponentType<any>
@@ -83,7 +85,8 @@ const loaders = {
   BuildYourBusiness: notHereYet,
 
   // Saved searches and shortlists
-  ShortlistStack: notHereYet,
+  Shortlist: () => ShortlistScreen,
+  ShortlistExpired: () => ShortlistExpiredScreen,
   SavedSearch: notHereYet,
   SavedSearchListings: notHereYet,
   SavedSearchFilter: notHereYet,

@@ -3,8 +3,8 @@ import { getLocale } from '../../core/i18n'
 import { openLink } from '../links/openLink'
 
 export interface StaticMapOptions {
-  latitude?: number
-  longitude?: number
+  latitude?: number | string | null
+  longitude?: number | string | null
   /** In display points. */
   width?: number
   height?: number

@@ -2,7 +2,7 @@ import type { City, Neighbourhood, ServicedKind, ServicedProject } from '../../c
 import { servicedCardTexts } from './card/cardTexts'
 import { PropertyCard } from './card/PropertyCard'
 import { PropertyPictures } from './card/PropertyPictures'
-import { ServicedProjectHeart } from './card/ShortlistHeart'
+import { ProjectHeart } from './card/ShortlistHeart'
 import { useReading } from './card/useReading'
 import { openServicedProject } from './openServicedProject'
 
@@ -26,7 +26,7 @@ export function ServicedApartmentCard({ project, neighbourhood, city, property_t
       pictures={<PropertyPictures id={project.id} images={project.images} position={project.building} />}
       pictureCount={project.images?.length ?? 0}
       hasVideo={Boolean(project.video_id || project.youtube_video_id)}
-      heart={<ServicedProjectHeart id={project.id} kind={property_type} />}
+      heart={<ProjectHeart id={project.id} kind={property_type} />}
       onPress={open}
     />
   )

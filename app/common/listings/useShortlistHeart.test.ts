@@ -4,7 +4,7 @@ import { UserContext } from '../../core/contexts/UserContext'
 import { UserSessionAuthenticationData } from '../../core/session/UserSessionAuthenticationData'
 import { fakeService, settle } from '../../core/web/fakeService.fixture'
 import { setHeart } from '../hearts/useOptimisticHeart'
-import { listingHeart, servicedProjectHeart } from './useShortlistHeart'
+import { isProjectShortlisted, listingHeart, projectHeart } from './useShortlistHeart'
 
 vi.mock('../blocks/sheets/toast', () => ({ showToast: () => {} }))
 
@@ -50,13 +50,13 @@ it('reads the lists back after a failure', async () => {
   service.answer('/my/shortlisted_listings/ids', { data: { listing_ids: [5], expired_listing_ids: [6] } })
   service.answer('/my/shortlisted_coworking_space_entries/ids', { data: { coworking_space_ids: [8] } })
   await setHeart(listingHeart({ id: 2 }, false), true)
-  await setHeart(servicedProjectHeart(2, 'cws', false), true)
+  await setHeart(projectHeart(2, 'cws', false), true)
   expect(listings()).toEqual({ current: [5], expired: [6] })
   expect(UserContext.getState().shortlistedCoworkingSpaceEntryIds).toEqual([8])
 })
 
 it('shortlists an office under its own kind', async () => {
-  await setHeart(servicedProjectHeart(4, 'so', false), true)
+  await setHeart(projectHeart(4, 'so', false), true)
   expect(UserContext.getState()).toMatchObject({
     shortlistedServicedOfficeEntryIds: [4],
     shortlistedServicedApartmentEntryIds: [],
@@ -64,4 +64,12 @@ it('shortlists an office under its own kind', async () => {
   expect(service.calls()[0]).toBe(
     'POST /my/shortlisted_domivera_business_center_entries/create?domivera_business_center_entry_id=4',
   )
+})
+
+it('fills the heart of an expired project, and takes it out of the list that holds it', async () => {
+  service.answer('/my/shortlisted_buildings/destroy', {})
+  UserContext.setState({ shortlistedBuildingIds: [7], shortlistedExpiredBuildingIds: [4, 5] })
+  expect(isProjectShortlisted(4, 'op', UserContext.getState())).toBe(true)
+  await setHeart(projectHeart(4, 'op', true), false)
+  expect(UserContext.getState()).toMatchObject({ shortlistedBuildingIds: [7], shortlistedExpiredBuildingIds: [5] })
 })

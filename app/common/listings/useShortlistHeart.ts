@@ -1,14 +1,15 @@
 import { UserContext, useUserContext } from '../../core/contexts/UserContext'
-import type { Id, Listing, ServicedKind } from '../../core/records'
+import type { Id, Listing } from '../../core/records'
 import {
+  ShortlistedBuildingsAuthenticationData,
   ShortlistedColivingSpaceEntriesAuthenticationData,
   ShortlistedCoworkingSpaceEntriesAuthenticationData,
-  ShortlistedListingsController,
   ShortlistedServicedApartmentEntriesAuthenticationData,
   ShortlistedServicedOfficeEntriesAuthenticationData,
 } from '../../core/stores/shortlists'
 import { type Heart, useOptimisticHeart } from '../hearts/useOptimisticHeart'
 import { ListingShortlistApi } from './ListingShortlistApi'
+import { type ProjectKind, readShortlist } from './readShortlists'
 
 const texts = {
   addedText: 'flashes.listings.shortlisted',
@@ -35,57 +36,73 @@ export const listingHeart = ({ id, is_expired }: Pick<Listing, 'id' | 'is_expire
     }
   },
   save: (isShortlisted) => (isShortlisted ? ListingShortlistApi.shortlist(id) : ListingShortlistApi.unshortlist(id)),
-  async restore() {
-    const { listing_ids, expired_listing_ids } = await ShortlistedListingsController.fetch_all_ids_from_server_promise()
-    UserContext.setState({ shortlistedListingIds: listing_ids, shortlistedExpiredListingIds: expired_listing_ids })
-  },
+  restore: readShortlist.listings,
 })
 
 interface Shortlist {
-  list:
-    | 'shortlistedServicedApartmentEntryIds'
-    | 'shortlistedColivingSpaceEntryIds'
-    | 'shortlistedCoworkingSpaceEntryIds'
-    | 'shortlistedServicedOfficeEntryIds'
+  list: ProjectList
+  /** Where a project goes that has expired; offices and co-working spaces don't. */
+  expiredList?: ProjectList
   store: Record<'shortlist' | 'unshortlist', (id: Id) => Promise<unknown>>
-  readBack: () => Promise<Id[]>
 }
 
-const shortlists: Record<ServicedKind, Shortlist> = {
+type ProjectList =
+  | 'shortlistedServicedApartmentEntryIds'
+  | 'shortlistedExpiredServicedApartmentEntryIds'
+  | 'shortlistedColivingSpaceEntryIds'
+  | 'shortlistedExpiredColivingSpaceEntryIds'
+  | 'shortlistedCoworkingSpaceEntryIds'
+  | 'shortlistedServicedOfficeEntryIds'
+  | 'shortlistedBuildingIds'
+  | 'shortlistedExpiredBuildingIds'
+
+const shortlists: Record<ProjectKind, Shortlist> = {
   sa: {
     list: 'shortlistedServicedApartmentEntryIds',
+    expiredList: 'shortlistedExpiredServicedApartmentEntryIds',
     store: ShortlistedServicedApartmentEntriesAuthenticationData,
-    readBack: async () =>
-      (await ShortlistedServicedApartmentEntriesAuthenticationData.refresh_all_ids_promise()).serviced_apartment_ids,
   },
   cls: {
     list: 'shortlistedColivingSpaceEntryIds',
+    expiredList: 'shortlistedExpiredColivingSpaceEntryIds',
     store: ShortlistedColivingSpaceEntriesAuthenticationData,
-    readBack: async () =>
-      (await ShortlistedColivingSpaceEntriesAuthenticationData.refresh_all_ids_promise()).coliving_space_ids,
   },
   cws: {
     list: 'shortlistedCoworkingSpaceEntryIds',
     store: ShortlistedCoworkingSpaceEntriesAuthenticationData,
-    readBack: () => ShortlistedCoworkingSpaceEntriesAuthenticationData.refresh_all_ids_promise(),
   },
   so: {
     list: 'shortlistedServicedOfficeEntryIds',
     store: ShortlistedServicedOfficeEntriesAuthenticationData,
-    readBack: () => ShortlistedServicedOfficeEntriesAuthenticationData.refresh_all_ids_promise(),
+  },
+  op: {
+    list: 'shortlistedBuildingIds',
+    expiredList: 'shortlistedExpiredBuildingIds',
+    store: ShortlistedBuildingsAuthenticationData,
   },
 }
 
-export function servicedProjectHeart(id: Id, kind: ServicedKind, isFilled: boolean): Heart {
-  const { list, store, readBack } = shortlists[kind]
-  const setIds = (ids: Id[]) => UserContext.setState({ [list]: ids })
+export function isProjectShortlisted(id: Id, kind: ProjectKind, state: Record<ProjectList, Id[]>): boolean {
+  const { list, expiredList } = shortlists[kind]
+  return state[list].includes(id) || Boolean(expiredList && state[expiredList].includes(id))
+}
+
+export function projectHeart(id: Id, kind: ProjectKind, isFilled: boolean): Heart {
+  const { list, expiredList, store } = shortlists[kind]
   return {
     ...texts,
     thing: `${kind} ${id}`,
     isFilled,
-    show: (isShortlisted) => setIds((isShortlisted ? including : without)(UserContext.getState()[list], id)),
+    show(isShortlisted) {
+      const state = UserContext.getState()
+      if (isShortlisted) UserContext.setState({ [list]: including(state[list], id) })
+      // Left as it is, a list that doesn't hold the project isn't looked up anew.
+      else
+        for (const held of [list, expiredList])
+          if (held && state[held].includes(id)) UserContext.setState({ [held]: without(state[held], id) })
+    },
     save: (isShortlisted) => (isShortlisted ? store.shortlist(id) : store.unshortlist(id)),
-    restore: async () => setIds(await readBack()),
+    restore: readShortlist[kind],
   }
 }
 
@@ -99,7 +116,7 @@ export function useListingHeart(listing: Pick<Listing, 'id' | 'is_expired'>) {
   return useOptimisticHeart(listingHeart(listing, isFilled))
 }
 
-export function useServicedProjectHeart(id: Id, kind: ServicedKind) {
-  const isFilled = useUserContext((state) => state[shortlists[kind].list].includes(id))
-  return useOptimisticHeart(servicedProjectHeart(id, kind, isFilled))
+export function useProjectHeart(id: Id, kind: ProjectKind) {
+  const isFilled = useUserContext((state) => isProjectShortlisted(id, kind, state))
+  return useOptimisticHeart(projectHeart(id, kind, isFilled))
 }

@@ -8,6 +8,7 @@ import type {
   ListingContactRequest,
   ListingSearch,
   Neighbourhood,
+  OverseasProject,
   NewPropertyDevelopment,
   ServicedKind,
   ServicedProject,
@@ -227,7 +228,7 @@ export interface RouteParams {
 
   // Overseas
   OverseasProperties: { isFromLaunchpadScreen?: boolean } | undefined
-  OverseasPropertiesDetails: { project: { id: Id } }
+  OverseasPropertiesDetails: { project: OverseasProject }
 
   // For all
   /** Without an address, the product's web site. */

@@ -14,6 +14,7 @@ import { pushMessages } from '../../platform/pushMessages'
 import { HomeStack } from '../HomeStack'
 import { InboxStack } from '../InboxStack'
 import { screens } from '../routes'
+import { ShortlistStack } from '../ShortlistStack'
 import { appIconBadge, tabBadge } from './badges'
 import { SlidingTabBar } from './SlidingTabBar'
 import { AccountIcon, HomeIcon, InboxIcon, ShortlistIcon, SubscriptionIcon } from './TabIcons'
@@ -64,7 +65,7 @@ export function MainTabs() {
       />
       <Tab.Screen
         name="ShortlistStack"
-        getComponent={screens.ShortlistStack}
+        component={ShortlistStack}
         options={{ title: t('shortlist.shortlist'), tabBarIcon: ShortlistIcon }}
       />
       <Tab.Screen

@@ -5,19 +5,18 @@ import { Spacings } from '../../../core/style/Spacings'
 import { Picture } from '../../blocks/pictures/Picture'
 import { pictureAddress } from '../../format/pictureAddress'
 import { CardImageCarousel } from '../ImageCarousel'
-import { MapLinks } from '../MapLinks'
+import { MapLinks, type StaticMapOptions } from '../MapLinks'
 
 type Props = {
   /** Whose pictures these are. */
   id: Id
   images: { url?: string | null }[] | null | undefined
-  position: { latitude?: number; longitude?: number } | null | undefined
+  position: Pick<StaticMapOptions, 'latitude' | 'longitude'> | null | undefined
+  mapZoom?: number
 }
 
-const MAP_ZOOM = 13
-
 /** A property's pictures, or a map of the place when it has none. */
-export function PropertyPictures({ id, images, position }: Props) {
+export function PropertyPictures({ id, images, position, mapZoom = 13 }: Props) {
   const { width: windowWidth } = useWindowDimensions()
   if (images?.length) {
     const addresses = images.flatMap(({ url }) => (url ? [pictureAddress(url)] : []))
@@ -28,7 +27,7 @@ export function PropertyPictures({ id, images, position }: Props) {
   const { latitude, longitude } = position ?? {}
   return (
     <Picture
-      uri={MapLinks.generate_static_map_url({ latitude, longitude, width, height, zoom: MAP_ZOOM })}
+      uri={MapLinks.generate_static_map_url({ latitude, longitude, width, height, zoom: mapZoom })}
       style={{ width, height }}
     />
   )

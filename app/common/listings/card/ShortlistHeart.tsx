@@ -1,10 +1,11 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 
 import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
-import type { Id, Listing, ServicedKind } from '../../../core/records'
+import type { Id, Listing } from '../../../core/records'
 import { AppColors } from '../../../core/style/AppColors'
 import { IconButton } from '../../blocks/buttons/IconButton'
-import { useListingHeart, useServicedProjectHeart } from '../useShortlistHeart'
+import type { ProjectKind } from '../readShortlists'
+import { useListingHeart, useProjectHeart } from '../useShortlistHeart'
 
 type HeartProps = { isFilled: boolean; toggle: () => void; style?: StyleProp<ViewStyle> }
 
@@ -28,6 +29,6 @@ export const ListingHeart = ({ listing, style }: { listing: Listing; style?: Sty
   <ShortlistHeart {...useListingHeart(listing)} style={style} />
 )
 
-export const ServicedProjectHeart = ({ id, kind }: { id: Id; kind: ServicedKind }) => (
-  <ShortlistHeart {...useServicedProjectHeart(id, kind)} />
+export const ProjectHeart = ({ id, kind }: { id: Id; kind: ProjectKind }) => (
+  <ShortlistHeart {...useProjectHeart(id, kind)} />
 )

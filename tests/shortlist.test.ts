@@ -1,0 +1,98 @@
+import { afterEach, beforeEach, expect, it } from 'vitest'
+
+import { SESSION_HEADER } from '../service/accounts'
+import { makeWorld } from '../service/data/world'
+import { type OpenedApp, openApp, settledInHongKong } from './openApp'
+
+const world = makeWorld(1)
+const inHongKong = world.listings.filter(({ building, record }) => building.cityId === 1 && record.id < 200000)
+const current = inHongKong.filter(({ record }) => !record.is_expired && !record.is_paused).slice(0, 25)
+const expired = inHongKong.find(({ record }) => record.is_expired)!
+const [apartment] = world.projects.filter(({ type }) => type === 'serviced_apartment')
+const [office] = world.projects.filter(({ type }) => type === 'coworking_space')
+const [abroad, expiredAbroad] = world.overseasProjects
+
+let app: OpenedApp
+
+beforeEach(async () => {
+  app = await openApp({ stored: settledInHongKong })
+})
+
+afterEach(async () => {
+  expect(app.errors).toEqual([])
+  await app.close()
+})
+
+/** What the user has shortlisted on another phone. */
+async function shortlistAll() {
+  const call = (path: string, body = {}, headers = {}) =>
+    fetch(`${app.service.url}/api${path}`, { method: 'POST', headers, body: JSON.stringify(body) })
+  const user = { email: 'demo@example.com', password: 'demo-pass' }
+  const { data } = (await (await call('/users/sessions', { user })).json()) as {
+    data: { user_session: { access_key: string; secret_access_key: string } }
+  }
+  const { access_key, secret_access_key } = data.user_session
+  const session = { [SESSION_HEADER]: `${access_key}:${secret_access_key}` }
+  const add = (path: string, body = {}) => call(path, body, session)
+  for (const { record } of [...current, expired]) await add(`/listings/${record.id}/shortlistings`)
+  const business = '/my/shortlisted_domivera_business_center_entries/create'
+  await add('/my/shortlisted_serviced_apartment_entries/create', { serviced_apartment_entry_id: apartment!.id })
+  await add(business, { domivera_business_center_entry_id: office!.id })
+  await app.control('POST', 'rules', {
+    path: '/my/shortlisted_buildings/ids',
+    body: { data: { building_ids: [abroad!.building.id], expired_building_ids: [expiredAbroad!.building.id] } },
+  })
+}
+
+async function signIn() {
+  await app.page.getByRole('tab', { name: 'Shortlist' }).click()
+  await app.press('Sign in')
+  await app.page.getByPlaceholder('Email').fill('demo@example.com')
+  await app.page.getByPlaceholder('Password').fill('demo-pass')
+  await app.press('Sign in')
+}
+
+const heading = (name: string) => app.page.getByRole('heading', { name, exact: true }).waitFor()
+const card = (name: string) => app.page.getByRole('button', { name: new RegExp(`^${name}, `) }).first()
+const hearts = () => app.page.getByRole('button', { name: 'Remove from shortlist' })
+
+it('lists every kind in order, and drops a card with its heart', async () => {
+  await shortlistAll()
+  await signIn()
+  await heading('Shortlist (30)')
+  const tops = []
+  for (const name of [apartment!.name.en, office!.name.en, abroad!.building.name.en]) {
+    await card(name).waitFor()
+    tops.push((await card(name).boundingBox())!.y)
+  }
+  expect(tops).toEqual(tops.toSorted((a, b) => a - b))
+
+  await hearts().first().click()
+  await heading('Shortlist (29)')
+  await card(apartment!.name.en).waitFor({ state: 'detached' })
+  await card(office!.name.en).waitFor()
+
+  await app.press('Expired Listings')
+  await heading('Expired Listings')
+  await card(expiredAbroad!.building.name.en).waitFor()
+  await hearts().filter({ visible: true }).first().click()
+  await card(expiredAbroad!.building.name.en).waitFor({ state: 'detached' })
+  await card(expired.building.name.en).waitFor()
+})
+
+it('says that nothing is shortlisted, and what could not be loaded', async () => {
+  await signIn()
+  await heading('Shortlist')
+  await app.page.getByRole('button', { name: 'Search Listings' }).waitFor()
+
+  await shortlistAll()
+  await app.control('POST', 'rules', { path: '/searches/listings', status: 500 })
+  await app.page.getByRole('button', { name: 'Refresh' }).press('Enter')
+  await heading('Shortlist (30)')
+  await card(apartment!.name.en).waitFor()
+  const retry = app.page.getByRole('button', { name: 'Retry' })
+  await retry.scrollIntoViewIfNeeded()
+  await app.control('DELETE', 'rules')
+  await retry.click()
+  await card(current[0]!.building.name.en).waitFor()
+})
