@@ -20,7 +20,7 @@ it('shows the page of a newcomer’s first link before it asks for a city', asyn
   const pageView = page.waitForRequest((request) => request.url().includes('/tracking/events/page_view/'))
   await page.goto(`${service.url}/?link=${encodeURIComponent(link)}`)
   await pageView
-  await page.waitForTimeout(500)
+  await app.press('Skip tutorial')
   expect(await page.getByText('Select City').isVisible()).toBe(false)
   await page.getByRole('tab', { name: /Home/ }).click()
   await page.getByText('Select City').waitFor()
