@@ -28,6 +28,8 @@ const config: ExpoConfig = {
   android: {
     package: 'com.domivera.searcher',
     versionCode: major! * 10_000 + minor! * 100 + patch!,
+    // Saving a lister goes through the phone's own form, which needs no look at the other contacts.
+    blockedPermissions: ['android.permission.READ_CONTACTS', 'android.permission.WRITE_CONTACTS'],
     adaptiveIcon: { foregroundImage: './app/assets/images/app-icon-foreground.png', backgroundColor: '#1D3960' },
     // The web site's addresses open in the app.
     intentFilters: webSiteHosts.length
@@ -56,6 +58,7 @@ const config: ExpoConfig = {
     ],
     'expo-screen-orientation',
     ['expo-splash-screen', { image: './app/assets/images/splash.png', backgroundColor: '#1D3960', imageWidth: 160 }],
+    ['expo-image-picker', { microphonePermission: false }],
     ['expo-location', { locationWhenInUsePermission: 'Shows listings around you.' }],
     ...(hasFacebook ? [facebookPlugin(FACEBOOK_APP_ID!, FACEBOOK_CLIENT_TOKEN!)] : []),
   ],

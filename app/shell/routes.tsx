@@ -10,6 +10,9 @@ import { Photos } from '../common/screens/Photos'
 import { WebPageViewer } from '../common/screens/WebPageViewer'
 import { CityContext } from '../core/contexts/CityContext'
 import type { RouteName, ScreenProps } from '../core/navigation/RouteParams'
+import { Chat } from '../enquiries/chat/Chat'
+import { ChatPhoto } from '../enquiries/chat/ChatPhoto'
+import { ChatProfile } from '../enquiries/chat/ChatProfile'
 import { BrochureRequest } from '../enquiries/forms/BrochureRequest'
 import { ListingContactRequest } from '../enquiries/forms/ListingContactRequest'
 import { ListingContactRequestListingSelection } from '../enquiries/forms/ListingContactRequestListingSelection'
@@ -60,9 +63,9 @@ const loaders = {
 
   // Enquiries
   Inbox: () => Inbox,
-  Chat: notHereYet,
-  ChatProfile: notHereYet,
-  ChatPhoto: notHereYet,
+  Chat: () => Chat,
+  ChatProfile: () => ChatProfile,
+  ChatPhoto: () => ChatPhoto,
   BrochureRequest: () => BrochureRequest,
   ListingContactRequest: () => ListingContactRequest,
   ListingContactRequestListingSelection: () => ListingContactRequestListingSelection,

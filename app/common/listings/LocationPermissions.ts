@@ -1,15 +1,8 @@
 import { t } from '../../core/i18n'
-import { showAlert } from '../../platform/alerts'
-import { openSettings } from '../../platform/links'
 import { checkPositionPermission, type PositionPermission, requestPositionPermission } from '../../platform/position'
+import { offerSettings } from '../blocks/sheets/offerSettings'
 
 const isHeld = (permission: PositionPermission) => permission === 'granted' || permission === 'limited'
-
-const explain = (title: string, text: string) =>
-  showAlert(title, text, [
-    { text: t('commons.not_now') },
-    { text: t('commons.permissions.open_settings'), onPress: () => void openSettings().catch(() => {}) },
-  ])
 
 export const LocationPermissions = {
   /** Asks the user nothing. */
@@ -21,8 +14,8 @@ export const LocationPermissions = {
       const permission = await checkPositionPermission()
       if (isHeld(permission) || (permission === 'denied' && isHeld(await requestPositionPermission()))) action()
       else if (permission === 'denied')
-        explain(t('commons.permissions.location_permission_required'), t('commons.permissions.allow_location'))
-      else explain(t('commons.permissions.location_disabled'), t('commons.permissions.turn_on_location'))
+        offerSettings(t('commons.permissions.location_permission_required'), t('commons.permissions.allow_location'))
+      else offerSettings(t('commons.permissions.location_disabled'), t('commons.permissions.turn_on_location'))
     } catch {}
   },
 }

@@ -9,6 +9,9 @@ dayjs.extend(relativeTime)
 const DAY = 86_400_000
 const SHOWN_FOR = 31 * DAY
 
+/** Nobody needs to know how much longer. */
+export const isLongPosted = (posted_at: string) => Date.now() - Date.parse(posted_at) > SHOWN_FOR
+
 export const isJustAdded = (posted_at: string) => Date.now() - Date.parse(posted_at) < DAY
 
 /** "3 days ago"; nothing for a time that can't be read. */

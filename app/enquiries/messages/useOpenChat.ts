@@ -16,9 +16,16 @@ export function useOpenChat(given: ListingContactRequest) {
   const held = useThreadMessages(given.id)
   const refreshedCount = useInboxContext((inbox) => inbox.inboxRefreshedCount)
   const [isLoadingEarlier, setIsLoadingEarlier] = useState(false)
+  const [hasFailed, setHasFailed] = useState(false)
+
+  const follow = (load: Promise<void>) =>
+    load.then(
+      () => setHasFailed(false),
+      () => setHasFailed(true),
+    )
 
   // A refresh follows each time the app was out of sight, when no messages came.
-  const catchUp = useEffectEvent(() => void fetchNewestMessages([thread]).catch(() => {}))
+  const catchUp = useEffectEvent(() => void follow(fetchNewestMessages([thread])))
   useEffect(() => catchUp(), [given.id, refreshedCount])
 
   const markRead = useEffectEvent(() => markThreadRead(thread))
@@ -34,7 +41,8 @@ export function useOpenChat(given: ListingContactRequest) {
   async function loadEarlier(): Promise<void> {
     if (isLoadingEarlier) return
     setIsLoadingEarlier(true)
-    await fetchOlderMessages(thread).catch(() => {})
+    setHasFailed(false)
+    await follow(fetchOlderMessages(thread))
     setIsLoadingEarlier(false)
   }
 
@@ -44,6 +52,8 @@ export function useOpenChat(given: ListingContactRequest) {
     messages: held?.messages ?? NONE,
     hasEarlier: held?.hasOlder ?? hasChannel(thread),
     isLoadingEarlier,
+    /** Messages are missing; `loadEarlier` asks for them again. */
+    hasFailed,
     loadEarlier,
   }
 }

@@ -1,0 +1,60 @@
+import { StyleSheet, Text } from 'react-native'
+
+import { openLink } from '../../common/links/openLink'
+import { CountryCallingCodeHelpers } from '../../common/phone/CountryCallingCodeHelpers'
+import { useCityContext } from '../../core/contexts/CityContext'
+import { t } from '../../core/i18n'
+import { AppColors } from '../../core/style/AppColors'
+import { TextStyles } from '../../core/style/TextStyles'
+import { type ActionSheetContent, cancelAction } from './ActionSheet'
+import { textParts } from './textParts'
+
+/** Keeps the end of the last line free, where the time stands. */
+const ROOM_FOR_TIME = ` ${'\u00A0'.repeat(9)}`
+
+type Props = { text: string; openSheet: (content: ActionSheetContent) => void }
+
+export function MessageText({ text, openSheet }: Props) {
+  const city = useCityContext((state) => state.currentCity)
+  const offerCall = (phone: string) =>
+    openSheet({
+      title: phone,
+      actions: [
+        {
+          icon: 'call-outline',
+          label: t('chat.option_titles.message_text.call'),
+          onPress: () => void openLink(`tel:${phone}`),
+        },
+        {
+          icon: 'chatbox-ellipses-outline',
+          label: t('chat.option_titles.message_text.text'),
+          onPress: () => void openLink(`sms:${phone}`),
+        },
+        cancelAction(),
+      ],
+    })
+  return (
+    <Text style={styles.text}>
+      {textParts(text, CountryCallingCodeHelpers.getCountryCodeIdentifier(city)).map((part, index) => {
+        const { link, phone } = part
+        if (!link && !phone) return part.text
+        return (
+          <Text
+            key={index}
+            role="link"
+            style={styles.link}
+            onPress={() => (phone ? offerCall(phone) : void openLink(link))}
+          >
+            {part.text}
+          </Text>
+        )
+      })}
+      {ROOM_FOR_TIME}
+    </Text>
+  )
+}
+
+const styles = StyleSheet.create({
+  text: { ...TextStyles.body, fontSize: 16 },
+  link: { color: AppColors.HYPERLINK_BLUE, textDecorationLine: 'underline' },
+})

@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native'
+
+import { Touchable } from '../../common/blocks/buttons/Touchable'
+import { Icon } from '../../common/blocks/pictures/Icon'
+import { Picture } from '../../common/blocks/pictures/Picture'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import type { Id } from '../../core/records'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import type { PickedPhoto } from '../../platform/photoPicker'
+import type { ActionSheetContent } from './ActionSheet'
+import { thumbnailSize } from './chatRows'
+import { dropPhoto, useUnsentPhotos } from './unsent'
+
+type Props = {
+  threadId: Id
+  openSheet: (content: ActionSheetContent) => void
+  onSendAgain: (photo: PickedPhoto) => void
+}
+
+/** Photos whose sending failed wait below the newest message. */
+export function UnsentPhotos({ threadId, openSheet, onSendAgain }: Props) {
+  const { t } = useLocalizationContext()
+  const photos = useUnsentPhotos(threadId)
+  const offer = (photo: PickedPhoto) =>
+    openSheet({
+      actions: [
+        { icon: 'refresh', label: t('commons.errors.retry'), onPress: () => onSendAgain(photo) },
+        { icon: 'trash-outline', label: t('chat.delete'), onPress: () => dropPhoto(threadId, photo) },
+      ],
+    })
+  return photos.map((photo, index) => (
+    <Touchable
+      key={index}
+      aria-label={`${t('chat.photo')}: ${t('commons.errors.retry')}`}
+      onPress={() => offer(photo)}
+      style={styles.row}
+    >
+      <Icon name="alert-circle" size={24} color={AppColors.CAUTION_RED} />
+      <View style={styles.faded}>
+        <Picture
+          uri={`data:${photo.type};base64,${photo.base64}`}
+          style={[styles.picture, thumbnailSize({ image_width: photo.width, image_height: photo.height })]}
+        />
+      </View>
+    </Touchable>
+  ))
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: Spacings.S,
+    paddingHorizontal: Spacings.L,
+    paddingBottom: 10,
+  },
+  faded: { opacity: 0.6 },
+  picture: { borderRadius: 12 },
+})

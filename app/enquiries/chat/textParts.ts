@@ -1,0 +1,45 @@
+import { findPhoneNumbersInText, type CountryCode } from 'libphonenumber-js'
+import { LinkifyIt } from 'linkify-it'
+
+export interface TextPart {
+  text: string
+  /** An address on the web or of a mailbox. */
+  link?: string
+  /** With its calling code. */
+  phone?: string
+}
+
+type Found = TextPart & { start: number; end: number }
+
+const linkify = new LinkifyIt()
+
+/** Cuts a message where it holds something to tap. Numbers without a calling code are taken as the country's. */
+export function textParts(text: string, country: string): TextPart[] {
+  const links: Found[] = (linkify.match(text) ?? []).map(({ index, lastIndex, url }) => ({
+    start: index,
+    end: lastIndex,
+    text: text.slice(index, lastIndex),
+    link: url,
+  }))
+  // Most messages have no number, and looking for one takes long.
+  const numbers = /\d[\d ()-]{4,}\d/.test(text)
+    ? findPhoneNumbersInText(text, country.toUpperCase() as CountryCode)
+    : []
+  const phones: Found[] = numbers.map(({ startsAt, endsAt, number }) => ({
+    start: startsAt,
+    end: endsAt,
+    text: text.slice(startsAt, endsAt),
+    phone: number.number,
+  }))
+  const found = [...links, ...phones.filter(({ start, end }) => !links.some((l) => start < l.end && l.start < end))]
+
+  const parts: TextPart[] = []
+  let done = 0
+  for (const { start, end, ...part } of found.sort((a, b) => a.start - b.start)) {
+    if (start > done) parts.push({ text: text.slice(done, start) })
+    parts.push(part)
+    done = end
+  }
+  if (done < text.length) parts.push({ text: text.slice(done) })
+  return parts
+}
