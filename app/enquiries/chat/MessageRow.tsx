@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   ownRow: { justifyContent: 'flex-end' },
   lastOfRun: { paddingBottom: 10 },
   bubble: {
-    maxWidth: '80%',
+    maxWidth: '84%',
     paddingHorizontal: Spacings.M,
     paddingVertical: 7,
     borderRadius: 16,

@@ -10,7 +10,7 @@ import { type ActionSheetContent, cancelAction } from './ActionSheet'
 import { textParts } from './textParts'
 
 /** Keeps the end of the last line free, where the time stands. */
-const ROOM_FOR_TIME = ` ${'\u00A0'.repeat(9)}`
+const ROOM_FOR_TIME = ` ${'\u00A0'.repeat(8)}`
 
 type Props = { text: string; openSheet: (content: ActionSheetContent) => void }
 
