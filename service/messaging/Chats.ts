@@ -3,11 +3,12 @@ import type { Listing } from '../data/listings'
 import type { World } from '../data/world'
 import { drawPicture } from '../drawings/pictures'
 import { toBitmap } from '../drawings/toBitmap'
-import { Refusal, type Json } from '../router'
+import { Document, Refusal, type Json } from '../router'
 import { Channels, tokenOf, type Publication } from './Channels'
 import { ANSWERS, SMALL_TALK } from './dialogues'
 import { makeEnquiry, timeText, type Enquiry } from './Enquiry'
 import { fillInbox } from './fillInbox'
+import { hum } from './hum'
 
 interface Attachment {
   ownerId: number
@@ -15,7 +16,7 @@ interface Attachment {
   read: () => unknown
 }
 
-type Say = { text?: string; photo?: boolean }
+type Say = { text?: string; photo?: boolean; voice?: boolean }
 
 const REPLY_AFTER_MS = 1500
 const RESPONSE_AFTER_MS = 4000
@@ -78,10 +79,11 @@ export class Chats {
   }
 
   /** The lister writes; at a past time for what was said before the service started. */
-  say(enquiry: Enquiry, { text, photo }: Say, at?: number): Publication {
+  say(enquiry: Enquiry, { text, photo, voice }: Say, at?: number): Publication {
     const { user } = this.byChannel.get(enquiry.domivera_chat_channel.pubnub_channel_id)!
-    const content = photo ? { attachment: this.photoFor(enquiry, user) } : { text }
-    const body = text ?? '-📷-'
+    const attachment = photo ? this.photoFor(enquiry, user) : voice ? this.voiceFor(user) : undefined
+    const content = attachment ? { attachment } : { text }
+    const body = text ?? (photo ? '-📷-' : '-🎙️-')
     const message = {
       ...content,
       sender_type: 'lister',
@@ -109,7 +111,12 @@ export class Chats {
     const text = String(message.text ?? '')
     const known = ANSWERS.find(([mentions]) => mentions.test(text))?.[1]
     const photo = /photo|picture|相片|照片|圖/i.test(text) || (!known && this.replyCount % 4 === 0)
-    const reply = photo ? { photo } : { text: known ?? SMALL_TALK[this.replyCount % SMALL_TALK.length]! }
+    const voice = /voice|語音|语音/i.test(text)
+    const reply = voice
+      ? { voice }
+      : photo
+        ? { photo }
+        : { text: known ?? SMALL_TALK[this.replyCount % SMALL_TALK.length]! }
     this.later(REPLY_AFTER_MS, () => this.say(chat.enquiry, reply))
   }
 
@@ -117,6 +124,11 @@ export class Chats {
     const found = [...this.byChannel.values()].find(({ enquiry }) => enquiry.id === Number(id))
     if (!found) throw new Refusal(404)
     return found.enquiry
+  }
+
+  private voiceFor(user: User) {
+    const id = this.attach(user.profile.id, () => new Document('audio/wav', hum()))
+    return { id, content_type: 'audio/wav', file_name: 'voice.wav', subtitle: '' }
   }
 
   private photoFor({ listing }: Enquiry, user: User) {

@@ -14,7 +14,7 @@ export function addMessaging(router: Router, world: World, accounts: Accounts): 
     if (body.lcr_id === undefined) return {}
     const enquiry = chats.enquiryOf(body.lcr_id)
     if (body.response_type) chats.respond(enquiry, body.response_type)
-    if (!body.text && !body.photo) return {}
+    if (!body.text && !body.photo && !body.voice) return {}
     return { timetoken: String(chats.say(enquiry, body).token) }
   })
   return chats

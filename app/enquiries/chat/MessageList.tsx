@@ -72,6 +72,7 @@ export function MessageList({ ref, threadId, messages, openSheet, onSendAgain, l
       <Animated.FlatList
         ref={list}
         inverted
+        role="log"
         data={chatRows(messages, userId)}
         keyExtractor={({ message }) => message._id}
         renderItem={({ item }) => <MessageRow {...item} openSheet={openSheet} openPhoto={openPhoto} />}

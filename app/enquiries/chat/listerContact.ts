@@ -7,7 +7,9 @@ type Contact = Pick<Listing, 'contact_name' | 'contact_email' | 'property_agency
 
 /** "+852 91234567": a number that brings its calling code keeps it, any other gets that of the user's side. */
 export function listerPhone(stored: string | null | undefined, city: City | null): string {
-  const number = stored?.replace(/[^\d\s+]/g, '').trim()
+  // An extension after the number is no part of it.
+  const [dialled = ''] = /^[\d\s()+./-]+/.exec(stored ?? '') ?? []
+  const number = dialled.replace(/[^\d\s+]/g, '').trim()
   if (!number) return ''
   const [country, rest] = CountryCallingCodeHelpers.getCountryCallingCodeDataFromPhoneNumber(number)
   if (country) return `+${country.dialCode} ${rest.trim()}`

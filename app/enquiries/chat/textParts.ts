@@ -11,7 +11,7 @@ export interface TextPart {
 
 type Found = TextPart & { start: number; end: number }
 
-const linkify = new LinkifyIt()
+const linkify = new LinkifyIt({ fuzzyLink: true })
 
 /** Cuts a message where it holds something to tap. Numbers without a calling code are taken as the country's. */
 export function textParts(text: string, country: string): TextPart[] {
@@ -22,6 +22,7 @@ export function textParts(text: string, country: string): TextPart[] {
     link: url,
   }))
   // Most messages have no number, and looking for one takes long.
+  const isDate = (number: string) => /^\d{4}-\d{1,2}-\d{1,2}$/.test(number)
   const numbers = /\d[\d ()-]{4,}\d/.test(text)
     ? findPhoneNumbersInText(text, country.toUpperCase() as CountryCode)
     : []
@@ -31,7 +32,12 @@ export function textParts(text: string, country: string): TextPart[] {
     text: text.slice(startsAt, endsAt),
     phone: number.number,
   }))
-  const found = [...links, ...phones.filter(({ start, end }) => !links.some((l) => start < l.end && l.start < end))]
+  const found = [
+    ...links,
+    ...phones.filter(
+      ({ text, start, end }) => !isDate(text) && !links.some((link) => start < link.end && link.start < end),
+    ),
+  ]
 
   const parts: TextPart[] = []
   let done = 0

@@ -1,0 +1,121 @@
+import { afterEach, expect, it } from 'vitest'
+
+import { type OpenedApp, openApp, settledInHongKong } from './openApp'
+
+let app: OpenedApp
+
+afterEach(async () => {
+  expect(app.errors).toEqual([])
+  await app.close()
+})
+
+const NEWEST = 40001
+const LONG = 40007
+
+const listerWrites = (body: object) =>
+  fetch(`${app.service.url}/__test/lister`, { method: 'POST', body: JSON.stringify(body) })
+
+async function signIn() {
+  app = await openApp({ stored: settledInHongKong })
+  const { page, press } = app
+  await page.getByText('Inbox').last().click()
+  await press('Sign in')
+  await page.getByPlaceholder('Email').fill('demo@example.com')
+  await page.getByPlaceholder('Password').fill('demo-pass')
+  await press('Sign in')
+  await page
+    .getByRole('button', { name: /^More: / })
+    .first()
+    .waitFor()
+}
+
+/** In the chat itself: the inbox below shows the last words too. */
+const said = (text: string | RegExp) => app.page.getByRole('log').getByText(text, { exact: true })
+
+const openChat = (id: number) =>
+  app.page.evaluate((lcr_id) => {
+    const detail = { data: { category: 'lcr_chat', lcr_id: String(lcr_id) } }
+    dispatchEvent(new CustomEvent('phone:push_opened', { detail }))
+  }, id)
+
+it('chats with text and photos, and loses nothing when the service fails', async () => {
+  await signIn()
+  const { page, press, control } = app
+  const input = page.getByRole('textbox')
+  const photos = page.getByRole('button', { name: 'Photo', exact: true })
+  await listerWrites({ replies: false })
+  await openChat(NEWEST)
+  await said('See you on Saturday 👋').waitFor()
+
+  // What is typed while a message is on its way stays, and so does a message that fails.
+  await control('POST', 'rules', { path: '/messaging/publish', delay_ms: 800, times: 1 })
+  await input.fill('Is there a lift?')
+  await press('Send')
+  await input.pressSequentially(' And a gym?')
+  await said('Is there a lift?').waitFor()
+  await expect.poll(() => input.inputValue()).toBe(' And a gym?')
+  await control('POST', 'rules', { path: '/messaging/publish', status: 500 })
+  await press('Send')
+  await page.getByText('Sorry, an error occurred.').waitFor()
+  expect(await input.inputValue()).toBe(' And a gym?')
+  await control('DELETE', 'rules')
+
+  // A half-written text waits for the user.
+  await press('Back')
+  await openChat(NEWEST)
+  await expect.poll(() => input.inputValue()).toBe(' And a gym?')
+  await press('Send')
+  await expect.poll(() => input.inputValue()).toBe('')
+
+  await listerWrites({ lcr_id: NEWEST, text: 'Both, on the podium.' })
+  await said('Both, on the podium.').waitFor()
+  expect(await said('Both, on the podium.').count()).toBe(1)
+  await listerWrites({ lcr_id: NEWEST, photo: true })
+  await photos.first().waitFor()
+
+  await control('POST', 'rules', { path: '/domivera_chat_channels/attachments', method: 'POST', status: 422 })
+  await press('Add Photo')
+  const chooser = page.waitForEvent('filechooser')
+  await press('Choose a photo')
+  await (await chooser).setFiles({ name: 'plan.png', mimeType: 'image/png', buffer: await page.screenshot() })
+  const unsent = page.getByRole('button', { name: 'Photo: Retry' })
+  await unsent.waitFor()
+  await control('DELETE', 'rules')
+  await unsent.click()
+  await press('Retry')
+  await unsent.waitFor({ state: 'detached' })
+  await expect.poll(() => photos.count()).toBe(2)
+
+  await photos.first().click()
+  await press('Close photo viewer')
+  await page.getByRole('button', { name: 'Close photo viewer' }).waitFor({ state: 'detached' })
+  await said('Both, on the podium.').waitFor()
+})
+
+it('stays where the user reads while older messages load and new ones arrive', async () => {
+  await signIn()
+  const { page, press } = app
+  await listerWrites({ replies: false })
+  await openChat(LONG)
+  await said(/^Answer 75:/).waitFor()
+
+  const old = said(/^Question 30:/)
+  await page.mouse.move(200, 400)
+  for (let turn = 0; turn < 60 && !(await old.isVisible()); turn++) {
+    await page.mouse.wheel(0, -500)
+    await page.waitForTimeout(100)
+  }
+  await page.waitForTimeout(500)
+  const before = await old.boundingBox()
+  await listerWrites({ lcr_id: LONG, text: 'One more thing' })
+  await page.waitForTimeout(800)
+  expect(Math.abs((await old.boundingBox())!.y - before!.y)).toBeLessThan(2)
+
+  await press('Newest message')
+  await said('One more thing').waitFor()
+  for (let turn = 0; turn < 60 && !(await said('I am interested in this listing').isVisible()); turn++) {
+    await page.mouse.wheel(0, -1500)
+    await page.waitForTimeout(100)
+  }
+  await said('I am interested in this listing').waitFor()
+})
