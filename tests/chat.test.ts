@@ -113,6 +113,7 @@ it('stays where the user reads while older messages load and new ones arrive', a
 
   await press('Newest message')
   await said('One more thing').waitFor()
+  await page.mouse.move(200, 400)
   for (let turn = 0; turn < 60 && !(await said('I am interested in this listing').isVisible()); turn++) {
     await page.mouse.wheel(0, -1500)
     await page.waitForTimeout(100)
