@@ -1,9 +1,16 @@
 import type { ComponentType } from 'react'
 
+import { AccountSettings } from '../account/AccountSettings'
+import { BuildYourBusiness } from '../account/BuildYourBusiness'
 import { ChangeAreaSizeUnit } from '../account/ChangeAreaSizeUnit'
 import { ChangeCity } from '../account/ChangeCity'
+import { ChangeCurrency } from '../account/ChangeCurrency'
 import { ChangeLanguageScreen } from '../account/ChangeLanguageScreen'
 import { ConsentOverlay } from '../account/ConsentOverlay'
+import { EditContactDetails } from '../account/EditContactDetails'
+import { EditPassword } from '../account/EditPassword'
+import { PrivacyAndTerms } from '../account/PrivacyAndTerms'
+import { SettingsScreen } from '../account/SettingsScreen'
 import { SignIn } from '../account/SignIn'
 import { PDFViewer } from '../common/screens/PDFViewer'
 import { Photos } from '../common/screens/Photos'
@@ -71,7 +78,7 @@ const loaders = {
   ListingContactRequestListingSelection: () => ListingContactRequestListingSelection,
 
   // Account
-  Settings: notHereYet,
+  Settings: () => SettingsScreen,
   SignIn: () => SignIn,
   ConsentOverlay: () => ConsentOverlay,
   Onboarding: notHereYet,
@@ -80,12 +87,12 @@ const loaders = {
     setUserPreferredAreaSizeUnit: CityContext.getState().setUserPreferredAreaSizeUnit,
   }),
   ChangeCity: withProps(() => ChangeCity, { cityChange: CityContext.getState().setCurrentCity }),
-  ChangeCurrency: notHereYet,
-  EditContactDetails: notHereYet,
-  EditPassword: notHereYet,
-  PrivacyAndTerms: notHereYet,
-  AccountSettings: notHereYet,
-  BuildYourBusiness: notHereYet,
+  ChangeCurrency: () => ChangeCurrency,
+  EditContactDetails: () => EditContactDetails,
+  EditPassword: () => EditPassword,
+  PrivacyAndTerms: () => PrivacyAndTerms,
+  AccountSettings: () => AccountSettings,
+  BuildYourBusiness: () => BuildYourBusiness,
 
   // Saved searches and shortlists
   Shortlist: () => ShortlistScreen,

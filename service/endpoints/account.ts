@@ -49,7 +49,7 @@ export function addAccountEndpoints(router: Router, accounts: Accounts): void {
   router.on('PATCH /api/my/password/update', (call) => {
     const user = signedIn(call)
     if (call.body.old_password !== user.password) throw refuse('old_password', 'invalid', 'The old password is wrong')
-    if (String(call.body.new_password ?? '').length < 6)
+    if (String(call.body.new_password ?? '').length < 4)
       throw refuse('new_password', 'too_short', 'The new password is too short')
     user.password = call.body.new_password
     return {}

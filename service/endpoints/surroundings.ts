@@ -36,6 +36,12 @@ export function addSurroundings(router: Router): void {
     }
   })
 
+  // People see to it; the user is told that it takes days.
+  router.on('POST /hooks/account_deletion', ({ body }) => {
+    if (!body.user_id) throw new Refusal(422, { message: 'Whose account?' })
+    return {}
+  })
+
   router.on(
     'GET /geo/json',
     () => new Reply({ countryCode: 'HK', city: 'Hong Kong', isp: 'Local Development Network' }),

@@ -62,6 +62,12 @@ export const settings = {
   GOOGLE_CLOUD_API_KEY_ONBOARDING_PLACE_DETAILS:
     process.env.EXPO_PUBLIC_GOOGLE_CLOUD_API_KEY_ONBOARDING_PLACE_DETAILS || '',
 
+  /** The whole address of the web hook that takes requests to delete an account. */
+  ACCOUNT_DELETION_WEBHOOK_URL:
+    process.env.EXPO_PUBLIC_ACCOUNT_DELETION_WEBHOOK_URL || `${localService}/hooks/account_deletion`,
+  /** By which the store knows the app for those who list. */
+  LISTER_APP_PACKAGE_ID: process.env.EXPO_PUBLIC_LISTER_APP_PACKAGE_ID || 'com.domivera.lister',
+
   /** GET /json, and /vt for the map tile that tells whether the world's maps can be reached. */
   IP_GEOLOCATION_URL: process.env.EXPO_PUBLIC_IP_GEOLOCATION_URL || `${localService}/geo`,
   MAP_TILE_PROBE_URL: process.env.EXPO_PUBLIC_MAP_TILE_PROBE_URL || `${localService}/geo`,

@@ -9,30 +9,41 @@ import { Icon, type IconName } from '../pictures/Icon'
 
 type Props = {
   label: string
-  onPress: () => void
+  /** A row without it only tells its value. */
+  onPress?: () => void
   icon?: IconName
   /** In place of the icon. */
   picture?: ReactNode
   /** The present choice, beside the arrow. */
   value?: string
-  /** In place of the arrow. */
+  /** In place of the arrow; null for none. */
   right?: ReactNode
 }
 
 /** A row that leads on: label at the left, arrow at the right, a thin line below. */
-export const MenuRow = ({ label, onPress, icon, picture, value, right }: Props) => (
-  <Touchable onPress={onPress} style={styles.row}>
-    {picture ?? (icon ? <Icon name={icon} color={AppColors.NAV_BAR_COLOR} /> : null)}
-    <Text style={styles.label}>{label}</Text>
-    {value ? (
-      <Text numberOfLines={1} style={styles.value}>
-        {value}
-      </Text>
-    ) : null}
-    {right ?? <Icon name="chevron-forward" size={16} color={AppColors.GRAY_FOR_INACTIVE_COMPONENT} />}
-    <View style={styles.line} />
-  </Touchable>
-)
+export function MenuRow({ label, onPress, icon, picture, value, right = onPress ? <Arrow /> : null }: Props) {
+  const content = (
+    <>
+      {picture ?? (icon ? <Icon name={icon} color={AppColors.NAV_BAR_COLOR} /> : null)}
+      <Text style={styles.label}>{label}</Text>
+      {value ? (
+        <Text numberOfLines={1} style={styles.value}>
+          {value}
+        </Text>
+      ) : null}
+      {right}
+      <View style={styles.line} />
+    </>
+  )
+  if (!onPress) return <View style={styles.row}>{content}</View>
+  return (
+    <Touchable onPress={onPress} style={styles.row}>
+      {content}
+    </Touchable>
+  )
+}
+
+const Arrow = () => <Icon name="chevron-forward" size={16} color={AppColors.GRAY_FOR_INACTIVE_COMPONENT} />
 
 const styles = StyleSheet.create({
   row: {

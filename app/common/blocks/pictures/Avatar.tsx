@@ -1,0 +1,28 @@
+import { StyleSheet, Text, View } from 'react-native'
+
+import { AppColors } from '../../../core/style/AppColors'
+import { TextHelpers } from '../../format/TextHelpers'
+import { Picture } from './Picture'
+
+type Props = { name: string | null | undefined; uri?: string | null; size: number }
+
+/** A person's picture, else the initials on a colour of their own. */
+export function Avatar({ name, uri, size }: Props) {
+  const disc = { width: size, height: size, borderRadius: size / 2 }
+  if (uri) return <Picture uri={uri} placeholderIcon="person" style={disc} />
+  return (
+    <View
+      aria-hidden
+      style={[styles.disc, disc, { backgroundColor: TextHelpers.string_to_hsl_color(name ?? '', 30, 80) }]}
+    >
+      <Text numberOfLines={1} style={[styles.initials, { fontSize: Math.round(size / 3) }]}>
+        {TextHelpers.name_to_initials(name)}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  disc: { alignItems: 'center', justifyContent: 'center' },
+  initials: { fontWeight: '600', color: AppColors.NAV_BAR_COLOR },
+})
