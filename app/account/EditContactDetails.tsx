@@ -1,5 +1,5 @@
 import { yupResolver } from '@hookform/resolvers/yup'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 
 import { FormField } from '../common/blocks/fields/FormField'
@@ -23,17 +23,12 @@ export function EditContactDetails({ navigation }: ScreenProps<'EditContactDetai
   const [isPickingCountry, setIsPickingCountry] = useState(false)
   const calling = useCallingCountry(profile?.contact_phone)
   const phone = { ...calling, stored: profile?.contact_phone }
-  const { control, handleSubmit, trigger, setFocus, formState } = useForm({
+  const { control, handleSubmit, setFocus, formState } = useForm({
     mode: 'onTouched',
     defaultValues: { contact_name: profile?.full_name ?? '', contact_phone_body: calling.phoneBody },
     resolver: yupResolver(contactRules(phone)),
   })
-  const { picked } = calling
   useBackHandler()
-
-  useEffect(() => {
-    if (picked) void trigger('contact_phone_body')
-  }, [picked, trigger])
 
   const submit = handleSubmit(async (values) => {
     try {

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { useFormContext } from 'react-hook-form'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -36,14 +36,9 @@ export function ContactForm({ title, calling, head, children, foot, isSending, .
   const { isPhoneRequired, fixed, isTopLevel } = options
   const { t } = useLocalizationContext()
   const { bottom } = useSafeAreaInsets()
-  const { control, trigger } = useFormContext<ContactValues>()
+  const { control } = useFormContext<ContactValues>()
   const [isPickingCountry, setIsPickingCountry] = useState(false)
   useBackHandler()
-
-  const { picked } = calling
-  useEffect(() => {
-    if (picked) void trigger('phone_body')
-  }, [picked, trigger])
 
   return (
     <View style={styles.screen}>

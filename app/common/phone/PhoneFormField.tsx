@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react'
+import { type ComponentProps, useEffect, useRef } from 'react'
 import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form'
 
 import { PhoneField } from './PhoneField'
@@ -14,6 +14,16 @@ export function PhoneFormField<Values extends FieldValues>({ control, name, ...f
     field: { value, onChange, onBlur, ref },
     fieldState: { error },
   } = useController({ control, name })
+  const { dialCode } = field
+  const checkedUnder = useRef(dialCode)
+
+  // Another calling code can make the number right or wrong, as if it had been typed anew.
+  useEffect(() => {
+    if (checkedUnder.current === dialCode) return
+    checkedUnder.current = dialCode
+    onBlur()
+  }, [dialCode, onBlur])
+
   return (
     <PhoneField ref={ref} value={value} onChangeText={onChange} onBlur={onBlur} error={error?.message} {...field} />
   )
