@@ -4,48 +4,50 @@ import { useForm } from 'react-hook-form'
 
 import { FormField } from '../common/blocks/fields/FormField'
 import { showToast } from '../common/blocks/sheets/toast'
+import { useOnePerPress } from '../common/contact_form/useOnePerPress'
 import { CountryCallingCodePicker } from '../common/phone/CountryCallingCodePicker'
 import { PhoneFormField } from '../common/phone/PhoneFormField'
 import { useCallingCountry } from '../common/phone/useCallingCountry'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { UserContext } from '../core/contexts/UserContext'
-import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
+import { closeScreen } from '../core/navigation/closeScreen'
 import type { ScreenProps } from '../core/navigation/RouteParams'
 import { useBackHandler } from '../core/navigation/useBackHandler'
 import { showAlert } from '../platform/alerts'
-import { contactRules, contactToSend } from './contactDetails'
+import { contactRules, contactToSend, type ContactValues } from './contactDetails'
 import { FormScreen } from './FormScreen'
 import { updateContactDetails } from './updateContactDetails'
 
-export function EditContactDetails({ navigation }: ScreenProps<'EditContactDetails'>) {
+export function EditContactDetails({ route, navigation }: ScreenProps<'EditContactDetails'>) {
   const { t } = useLocalizationContext()
   const [profile] = useState(() => UserContext.getState().userProfile)
   const [isPickingCountry, setIsPickingCountry] = useState(false)
   const calling = useCallingCountry(profile?.contact_phone)
   const phone = { ...calling, stored: profile?.contact_phone }
-  const { control, handleSubmit, setFocus, formState } = useForm({
+  const { control, handleSubmit, setFocus } = useForm({
     mode: 'onTouched',
     defaultValues: { contact_name: profile?.full_name ?? '', contact_phone_body: calling.phoneBody },
     resolver: yupResolver(contactRules(phone)),
   })
+  const { isSending, run } = useOnePerPress()
   useBackHandler()
 
-  const submit = handleSubmit(async (values) => {
+  const send = async (values: ContactValues) => {
     try {
       await updateContactDetails(contactToSend(values, phone))
     } catch {
       return showAlert(null, t('commons.errors.try_again'), [{ text: t('commons.ok') }])
     }
-    // Whoever went back in the meantime stays where he is.
-    if (navigation.isFocused()) NavigationHelpers.pop()
+    closeScreen({ route, navigation })
     showToast(t('edit_contact_details.info_updated_successfully'), { kind: 'success' })
-  })
+  }
+  const submit = handleSubmit((values) => run(() => send(values)))
 
   return (
     <FormScreen
       title={t('edit_contact_details.title')}
       submit={{ title: t('edit_contact_details.submit'), onPress: () => void submit() }}
-      isBusy={formState.isSubmitting}
+      isBusy={isSending}
       over={
         isPickingCountry ? (
           <CountryCallingCodePicker

@@ -4,8 +4,10 @@ import { useForm, useWatch } from 'react-hook-form'
 
 import { FormField } from '../common/blocks/fields/FormField'
 import { showToast } from '../common/blocks/sheets/toast'
+import { useOnePerPress } from '../common/contact_form/useOnePerPress'
 import { refusalOf } from '../common/errors/refusalOf'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
+import { closeScreen } from '../core/navigation/closeScreen'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
 import type { ScreenProps } from '../core/navigation/RouteParams'
 import { useBackHandler } from '../core/navigation/useBackHandler'
@@ -18,14 +20,15 @@ import { passwordRules } from './passwordRules'
 
 const NOTHING = { old_password: '', new_password: '', confirm_new_password: '' }
 
-export function EditPassword({ navigation }: ScreenProps<'EditPassword'>) {
+export function EditPassword({ route, navigation }: ScreenProps<'EditPassword'>) {
   const { t } = useLocalizationContext()
-  const { control, handleSubmit, setError, setFocus, getFieldState, trigger, formState } = useForm({
+  const { control, handleSubmit, setError, setFocus, getFieldState, trigger } = useForm({
     mode: 'onTouched',
     defaultValues: NOTHING,
     resolver: yupResolver(passwordRules()),
   })
   const newPassword = useWatch({ control, name: 'new_password' })
+  const { isSending, run } = useOnePerPress()
   useBackHandler()
 
   useEffect(() => {
@@ -37,7 +40,7 @@ export function EditPassword({ navigation }: ScreenProps<'EditPassword'>) {
     if (getFieldState('confirm_new_password').error) void trigger('confirm_new_password')
   }, [newPassword, getFieldState, trigger])
 
-  const submit = handleSubmit(async ({ old_password, new_password }) => {
+  const send = async ({ old_password, new_password }: typeof NOTHING) => {
     try {
       await changePassword({ old_password, new_password })
     } catch (error) {
@@ -46,10 +49,10 @@ export function EditPassword({ navigation }: ScreenProps<'EditPassword'>) {
       }
       return showAlert(null, t('commons.errors.try_again'), [{ text: t('commons.ok') }])
     }
-    // Whoever went back in the meantime stays where he is.
-    if (navigation.isFocused()) NavigationHelpers.pop()
+    closeScreen({ route, navigation })
     showToast(t('edit_password.password_reset_successfully'), { kind: 'success' })
-  })
+  }
+  const submit = handleSubmit((values) => run(() => send(values)))
 
   const field = (name: keyof typeof NOTHING): ComponentProps<typeof FormField<typeof NOTHING>> => ({
     control,
@@ -65,7 +68,7 @@ export function EditPassword({ navigation }: ScreenProps<'EditPassword'>) {
     <FormScreen
       title={t('edit_password.edit_password')}
       submit={{ title: t('edit_password.submit'), onPress: () => void submit() }}
-      isBusy={formState.isSubmitting}
+      isBusy={isSending}
     >
       <FormField {...field('old_password')} submitBehavior="submit" onSubmitEditing={() => setFocus('new_password')} />
       <FormField
