@@ -137,7 +137,7 @@ it('asks for the deletion of the account, and signs out only once that was recei
 
   await row('Deactivate Account').click()
   await link(0).click()
-  const address = await page.locator('iframe').getAttribute('src')
+  const address = await page.locator('iframe[title=Domivera]').getAttribute('src')
   expect(address).toMatch(/^http:[^?]+\/web\/en\/my\/notification-subscriptions\?.*&session_access_key=[0-9a-f]{16}$/)
   await page.keyboard.press('Escape')
 
@@ -164,6 +164,6 @@ it('leads those who list to their app, its store page or the web site', async ()
     page.evaluate(() => __sent!.filter(({ service }) => service === 'links').map(({ args }) => args[0]))
   await expect.poll(tried).toEqual(['domiveralister://', 'market://details?id=com.domivera.lister'])
   await row('Agent (Residential)').click()
-  const address = await page.locator('iframe').getAttribute('src')
+  const address = await page.locator('iframe[title=Domivera]').getAttribute('src')
   expect(address).toContain('/go/build-your-business-page?business_type_identifier=agency_residential&locale=en&')
 })
