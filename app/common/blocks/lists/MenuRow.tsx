@@ -21,7 +21,7 @@ type Props = {
 }
 
 /** A row that leads on: label at the left, arrow at the right, a thin line below. */
-export function MenuRow({ label, onPress, icon, picture, value, right = onPress ? <Arrow /> : null }: Props) {
+export function MenuRow({ label, onPress, icon, picture, value, right }: Props) {
   const content = (
     <>
       {picture ?? (icon ? <Icon name={icon} color={AppColors.NAV_BAR_COLOR} /> : null)}
@@ -31,7 +31,7 @@ export function MenuRow({ label, onPress, icon, picture, value, right = onPress 
           {value}
         </Text>
       ) : null}
-      {right}
+      {right === undefined && onPress ? <Arrow /> : right}
       <View style={styles.line} />
     </>
   )
