@@ -4,6 +4,7 @@ import { UserContext } from '../../core/contexts/UserContext'
 import { UserSessionAuthenticationData } from '../../core/session/UserSessionAuthenticationData'
 import { fakeService, settle } from '../../core/web/fakeService.fixture'
 import { setHeart } from '../hearts/useOptimisticHeart'
+import { readShortlist } from './readShortlists'
 import { isProjectShortlisted, listingHeart, projectHeart } from './useShortlistHeart'
 
 vi.mock('../blocks/sheets/toast', () => ({ showToast: () => {} }))
@@ -43,6 +44,20 @@ it('tells the service of quick taps one after the other', async () => {
   answer({})
   await Promise.all(taps)
   expect(service.calls()).toEqual(['POST /listings/2/shortlistings', 'DELETE /listings/2/shortlistings'])
+})
+
+it('keeps a listing whose saving outlasts the loading of the lists', async () => {
+  const LIST = '/my/shortlisted_listings/ids'
+  const answerTap = service.hold('POST /listings/2/shortlistings')
+  service.answer(LIST, { data: { listing_ids: [9], expired_listing_ids: [] } })
+  const tap = setHeart(listingHeart({ id: 2 }, false), true)
+  const load = readShortlist.listings()
+  await settle()
+  expect(listings().current).toContain(2)
+  service.answer(LIST, { data: { listing_ids: [2, 9], expired_listing_ids: [] } })
+  answerTap({})
+  await Promise.all([tap, load])
+  expect(listings()).toEqual({ current: [2, 9], expired: [] })
 })
 
 it('reads the lists back after a failure', async () => {

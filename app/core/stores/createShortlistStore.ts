@@ -2,6 +2,7 @@ import { requireRecord } from '../models/requireMember'
 import type { Id } from '../records'
 import { AuthenticationUtils } from '../session/AuthenticationUtils'
 import { fetchUserData, loadUserDataAtStart } from '../session/userData'
+import { readBetweenCalls } from '../web/inTurn'
 import { serviceAddress } from '../web/serviceAddress'
 
 type ReplyData = Record<string, unknown>
@@ -56,7 +57,9 @@ export function createShortlistStore<Result extends object, Setters extends SetI
   passesFailureOn = false,
   reportsWholeReply = false,
 }: Settings<Result, Setters>) {
-  async function fetchIds(): Promise<Result> {
+  const fetchIds = () => readBetweenCalls(readIds)
+
+  async function readIds(): Promise<Result> {
     const errorName = `${name}.fetch_all_ids_from_server_promise error`
     const reply = await fetchUserData<ReplyData>(serviceAddress(path, query), errorName)
     const data = reportsWholeReply ? reply : reply?.data

@@ -1,14 +1,16 @@
-import { withTimeout } from 'es-toolkit'
+import { delay, withTimeout } from 'es-toolkit'
 
 /** A call may never be answered. */
 const LONGEST_WAIT = 10_000
 
 const lastCalls = new Map<string, Promise<unknown>>()
+let callsBegun = 0
 
 /**
  * Makes the calls about one thing one after the other: of two on their way at once the earlier may arrive last, and hold.
  */
 export async function inTurn<Result>(thing: string, call: () => Promise<Result>): Promise<Result> {
+  callsBegun += 1
   const previous = lastCalls.get(thing)
   const turn = previous ? withTimeout(() => previous, LONGEST_WAIT).then(call, call) : call()
   lastCalls.set(thing, turn)
@@ -21,3 +23,18 @@ export async function inTurn<Result>(thing: string, call: () => Promise<Result>)
 
 /** Whether calls about the thing are on their way or still to be made. */
 export const hasCallsToMake = (thing: string) => lastCalls.has(thing)
+
+const MOST_READS = 3
+
+/**
+ * Reads what such calls change. When some were under way meanwhile, the reply may lack what they did:
+ * once they are through, it is read anew.
+ */
+export async function readBetweenCalls<Result>(read: () => Promise<Result>): Promise<Result> {
+  for (let reads = 1; ; reads += 1) {
+    const [begun, isQuiet] = [callsBegun, lastCalls.size === 0]
+    const result = await read()
+    if ((isQuiet && begun === callsBegun) || reads === MOST_READS) return result
+    await Promise.race([Promise.allSettled(lastCalls.values()), delay(LONGEST_WAIT)])
+  }
+}
