@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Touchable } from '../common/blocks/buttons/Touchable'
 import { Button } from '../common/blocks/buttons/Button'
 import { MapLinks } from '../common/listings/MapLinks'
-import { regionAround } from '../common/map/mapRegion'
+import { positionOf, regionAround } from '../common/map/mapRegion'
 import { SmallMap } from '../common/map/SmallMap'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
@@ -17,8 +17,9 @@ const HEIGHT = 400
 /** Where the building stands. The map itself leaves all touches to the page; a tap opens it in full. */
 export function MapSection({ building }: { building: Building }) {
   const { t } = useLocalizationContext()
-  const [latitude, longitude] = [Number(building.latitude), Number(building.longitude)]
-  const place = { latitude, longitude }
+  const place = positionOf(building)
+  if (!place) return null
+  const { latitude, longitude } = place
   return (
     <Section title={t('singular_detail_pages.maps.map')} hasMargins={false}>
       <Touchable

@@ -6,7 +6,7 @@ import type { Coordinates } from '../../map_web_view/src/messages'
 import { TopBar } from '../common/blocks/screen/TopBar'
 import { FailedState } from '../common/blocks/states/FailedState'
 import { MapLinks } from '../common/listings/MapLinks'
-import { regionAround } from '../common/map/mapRegion'
+import { positionOf, regionAround } from '../common/map/mapRegion'
 import { SmallMap } from '../common/map/SmallMap'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import type { ScreenProps } from '../core/navigation/RouteParams'
@@ -19,18 +19,17 @@ const openStreetView = ({ latitude, longitude }: Coordinates) => MapLinks.open_s
 export function MapWindow({ route: { params } }: ScreenProps<'MapWindow'>) {
   const { t } = useLocalizationContext()
   const { bottom } = useSafeAreaInsets()
-  const [pin, setPin] = useState({ latitude: Number(params.latitude), longitude: Number(params.longitude) })
+  const [pin, setPin] = useState(() => positionOf(params))
   useBackHandler()
 
   const moveTo = (spot: Coordinates) => {
     setPin(spot)
     openStreetView(spot)
   }
-  const isPlace = Number.isFinite(pin.latitude) && Number.isFinite(pin.longitude)
   return (
     <View style={[styles.screen, params.isTopLevel && { paddingBottom: bottom }]}>
       <TopBar title={t('singular_detail_pages.maps.map')} />
-      {isPlace ? (
+      {pin ? (
         <SmallMap
           region={regionAround(pin)}
           pins={[pin]}

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 
-import { boundaryPoints, regionOf } from './mapRegion'
+import { boundaryPoints, positionOf, regionOf } from './mapRegion'
 
 it.each([
   [
@@ -26,3 +26,13 @@ it.each([
 })
 
 it('knows no region without a boundary', () => expect(regionOf(boundaryPoints(undefined))).toBeNull())
+
+it.each([
+  [
+    { latitude: '22.5', longitude: 114 },
+    { latitude: 22.5, longitude: 114 },
+  ],
+  [{ latitude: null, longitude: null }, null],
+  [{ latitude: '', longitude: '' }, null],
+  [{ latitude: 22.5 }, null],
+])('finds the position of %j', (record, position) => expect(positionOf(record)).toEqual(position))

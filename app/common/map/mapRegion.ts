@@ -10,6 +10,15 @@ export const regionAround = ({ latitude, longitude }: Coordinates): Region => ({
   longitudeDelta: LEAST_SPAN,
 })
 
+type Degrees = number | string | null | undefined
+
+/** A record's position; none where it lacks one. */
+export function positionOf(record: { latitude?: Degrees; longitude?: Degrees }): Coordinates | null {
+  const read = (degrees: Degrees) => (degrees === '' ? NaN : Number(degrees ?? NaN))
+  const [latitude, longitude] = [read(record.latitude), read(record.longitude)]
+  return Number.isFinite(latitude) && Number.isFinite(longitude) ? { latitude, longitude } : null
+}
+
 /** The points of a record's boundary, whose numbers may come as texts. */
 export const boundaryPoints = (pairs: readonly (readonly [number | string, number | string])[] | null | undefined) =>
   (pairs ?? []).map(([latitude, longitude]): Coordinates => ({
