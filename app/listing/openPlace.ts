@@ -14,10 +14,10 @@ async function findDevelopment({ id }: Building, { city }: Place) {
   return () => NavigationHelpers.push('NewDevelopmentDetails', { building, city })
 }
 
-export function openBuilding({ building, ...place }: SectionProps): void {
-  if (building.is_new_development) void openOnce(() => findDevelopment(building, place))
-  else showBuilding(building, place)
-}
+export const openBuilding = ({ building, ...place }: SectionProps): void =>
+  void openOnce(async () =>
+    building.is_new_development ? findDevelopment(building, place) : () => showBuilding(building, place),
+  )
 
 /** For an estate or a phase, of which only the name is at hand. */
 export const openParentBuilding = (parent: Building, place: Place): void =>
@@ -28,8 +28,11 @@ export const openParentBuilding = (parent: Building, place: Place): void =>
   })
 
 export const openNeighbourhood = ({ listing, neighbourhood, city }: SectionProps): void =>
-  NavigationHelpers.push('NeighbourhoodOrBuildingPage', {
-    neighbourhood,
-    city,
-    initial_route_key: placeTabOf(listing),
-  })
+  void openOnce(
+    async () => () =>
+      NavigationHelpers.push('NeighbourhoodOrBuildingPage', {
+        neighbourhood,
+        city,
+        initial_route_key: placeTabOf(listing),
+      }),
+  )
