@@ -1,7 +1,5 @@
-import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
-import { showToast } from '../../common/blocks/sheets/toast'
 import { BusyLayer } from '../../common/blocks/states/BusyLayer'
 import { FailedRow } from '../../common/blocks/states/FailedRow'
 import { FigureRow } from '../../common/blocks/texts/FigureRow'
@@ -23,11 +21,6 @@ export function TransactionChart({ currentValues }: { currentValues: Transaction
   const reading = useReading()
   const ids = [currentValues.building?.id, currentValues.neighbourhood?.id]
   const { data, isLoading, hasFailed, retry } = useLoader(ids, () => fetchTransactionStatistics(currentValues))
-
-  const tellOfFailure = useEffectEvent(() => showToast(t('commons.errors.try_again')))
-  useEffect(() => {
-    if (hasFailed) tellOfFailure()
-  }, [hasFailed])
 
   const price = data && marketPriceText(data, reading)
   const change = data && priceChange(data)
