@@ -32,7 +32,7 @@ it.each([
 
 it('takes the floor plans in the size of the device, else in the other', () => {
   const both = { enlarged: { url: 'large' }, thumbnail: { url: 'small' } }
-  const floor_plan_images = [{ versions: both }, { versions: {} }, { versions: { enlarged: { url: 'only' } } }]
+  const floor_plan_images = [{ versions: both }, { versions: null }, { versions: { enlarged: { url: 'only' } } }]
   expect(floorPlanPictures({ ...building, floor_plan_images }, false)).toEqual(['small', 'only'])
   expect(floorPlanPictures({ ...building, floor_plan_images }, true)).toEqual(['large', 'only'])
   expect(floorPlanPictures(building, true)).toEqual([])

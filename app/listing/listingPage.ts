@@ -36,7 +36,7 @@ export const placeTabOf = ({ is_rental }: Listing) => (is_rental ? 'rental' : 's
 
 /** A tablet shows the large pictures, a phone the small ones; each the other where its own is missing. */
 export const floorPlanPictures = ({ floor_plan_images }: Building, isTablet: boolean): string[] =>
-  (floor_plan_images ?? []).flatMap(({ versions: { enlarged, thumbnail } }) => {
-    const urls = [enlarged?.url, thumbnail?.url]
+  (floor_plan_images ?? []).flatMap(({ versions }) => {
+    const urls = [versions?.enlarged?.url, versions?.thumbnail?.url]
     return (isTablet ? urls : urls.reverse()).find(Boolean) ?? []
   })

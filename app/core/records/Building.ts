@@ -4,7 +4,7 @@ import type { PublicTransportStop } from './PublicTransportStop'
 import type { SchoolCatchmentArea } from './SchoolCatchmentArea'
 
 interface FloorPlanImage {
-  versions: { enlarged?: { url?: string | null }; thumbnail?: { url?: string | null } }
+  versions?: { enlarged?: { url?: string | null } | null; thumbnail?: { url?: string | null } | null } | null
 }
 
 /** A building, an estate, a phase of an estate or a block. */

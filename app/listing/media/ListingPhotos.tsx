@@ -4,6 +4,7 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { Picture } from '../../common/blocks/pictures/Picture'
 import { pictureAddress } from '../../common/format/pictureAddress'
 import { ImageCarousel } from '../../common/listings/ImageCarousel'
+import { featuredLabel } from '../../common/listings/card/cardTexts'
 import { MapLinks } from '../../common/listings/MapLinks'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
@@ -20,7 +21,6 @@ export function ListingPhotos({ listing, building }: Pick<SectionProps, 'listing
   const height = Math.round(width * 0.75)
   const images = (listing.property_images ?? []).flatMap(({ url }) => (url ? [pictureAddress(url)] : []))
   const { latitude, longitude } = building
-  const isPromoted = listing.listed_by_agent || listing.linked_with_real_estate_developers
   return (
     <View>
       {images.length ? (
@@ -35,9 +35,7 @@ export function ListingPhotos({ listing, building }: Pick<SectionProps, 'listing
           <LinearGradient colors={['#00000000', AppColors.BLACK_OPACITY_30]} style={styles.shade} />
         </View>
       )}
-      {listing.is_featured ? (
-        <Text style={styles.label}>{t(isPromoted ? 'commons.featured' : 'commons.selected')}</Text>
-      ) : null}
+      {listing.is_featured ? <Text style={styles.label}>{featuredLabel(listing).text}</Text> : null}
     </View>
   )
 }

@@ -57,7 +57,7 @@ interface ListingPlace {
 
 const BLUE_LABEL = '#3A7DC0'
 
-const featuredLabel = ({ listed_by_agent, linked_with_real_estate_developers }: Listing): Label => ({
+export const featuredLabel = ({ listed_by_agent, linked_with_real_estate_developers }: Listing): Label => ({
   text: t(listed_by_agent || linked_with_real_estate_developers ? 'commons.featured' : 'commons.selected'),
   color: AppColors.NAV_BAR_COLOR,
 })
