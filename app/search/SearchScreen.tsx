@@ -11,7 +11,7 @@ import { useBackHandler } from '../core/navigation/useBackHandler'
 import type { Id, ListingSortValue } from '../core/records'
 import { AppColors } from '../core/style/AppColors'
 import { FILTER_BAR_HEIGHT } from '../filters/bar/FilterBar'
-import { LocationAlert } from '../filters/location/LocationAlert'
+import { LOCATION_ALERT_HIDDEN, LocationAlert } from '../filters/location/LocationAlert'
 import { AnalyticsInstance } from '../platform/analytics'
 import { keyValueStore, useStored } from '../platform/keyValueStore'
 import { ListView } from './ListView'
@@ -27,8 +27,6 @@ import { useSearchTutorials } from './tutorials/useSearchTutorials'
 import { useLastSearchOffer } from './useLastSearchOffer'
 import { useSaveBanner } from './useSaveBanner'
 import { useScrollClamp } from './useScrollClamp'
-
-const LOCATION_ALERT_HIDDEN = 'HIDE_LOCATION_FILTER_ALERT'
 
 type Props = ScreenProps<'Search'> & {
   /** Asks for the permission first when told so. */

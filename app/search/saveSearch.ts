@@ -1,11 +1,11 @@
 import { showToast } from '../common/blocks/sheets/toast'
+import { saveFailureText } from '../common/criteria/saveFailureText'
 import { CityContext } from '../core/contexts/CityContext'
 import { UserContext } from '../core/contexts/UserContext'
 import { t } from '../core/i18n'
 import { ListingSearchModel } from '../core/models/ListingSearchModel'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
 import type { ListingSearchFilter } from '../core/records'
-import { ErrorCodes } from '../core/web/ErrorCodes'
 import { AnalyticsInstance } from '../platform/analytics'
 
 let isSaving = false
@@ -32,10 +32,7 @@ export async function saveSearch(onSaved: (filter: ListingSearchFilter) => void)
     const search = { city_id: currentCity.id, ...globalFilter }
     await ListingSearchModel.create_promise(search, currentCity)
   } catch (error) {
-    const isKnown = error instanceof Error && error.message === ErrorCodes.CONFLICT
-    showToast(
-      t(isKnown ? 'functional_popups.search_saved.duplicate' : 'flashes.defaults.error_occurred_and_do_try_again'),
-    )
+    showToast(saveFailureText(error))
     return
   } finally {
     isSaving = false

@@ -28,6 +28,7 @@ import { LaunchPadScreen } from '../home/LaunchPadScreen'
 import { ListingDetailsScreen } from '../listing/ListingDetailsScreen'
 import { ListingReport } from '../listing/report/ListingReport'
 import { MapWindow } from '../places/MapWindow'
+import { SavedSearchFilter } from '../saved/criteria/SavedSearchFilter'
 import { ShortlistExpiredScreen } from '../saved/shortlists/ShortlistExpiredScreen'
 import { ShortlistScreen } from '../saved/shortlists/ShortlistScreen'
 import { SearchScreen } from '../search/SearchScreen'
@@ -99,7 +100,7 @@ const loaders = {
   ShortlistExpired: () => ShortlistExpiredScreen,
   SavedSearch: notHereYet,
   SavedSearchListings: notHereYet,
-  SavedSearchFilter: notHereYet,
+  SavedSearchFilter: () => SavedSearchFilter,
 
   // Followings
   FollowStack: notHereYet,
@@ -180,6 +181,7 @@ export const rootRoutes: RootRoute[] = [
   { name: 'ManageNotifications' },
   { name: 'SavedSearch', isTopLevel: true },
   { name: 'SavedSearchListings', isTopLevel: true },
+  { name: 'SavedSearchFilter' },
   { name: 'ManageFollowings', isTopLevel: true },
   { name: 'ManageNotificationsMarketNews' },
   { name: 'Photos', look: 'fading' },

@@ -5,15 +5,18 @@ import type { Id } from './Id'
 import type { ListingSearchFilter, LocationRange } from './ListingSearchFilter'
 import type { Neighbourhood } from './Neighbourhood'
 import type { RealEstateDeveloperEntity } from './RealEstateDeveloperEntity'
+import type { SchoolCatchmentArea } from './SchoolCatchmentArea'
 
 /** A saved search: its criteria, its places as records, and how the user hears of new listings. */
 export interface ListingSearch extends Partial<ListingSearchFilter> {
   id: Id
   city_id: Id
   created_at: string
-  neighbourhoods?: { id: Id }[]
+  /** Of searches from before there could be several. */
+  neighbourhood_id?: Id | null
+  neighbourhoods?: { id: Id; name?: string }[]
   public_transport_stops?: { id: Id; name: string }[]
-  city_school_catchment_areas?: { id: Id }[]
+  city_school_catchment_areas?: (Pick<SchoolCatchmentArea, 'id'> & Partial<SchoolCatchmentArea>)[]
   location_ranges?: Partial<LocationRange>[]
   real_estate_developer_entities?: RealEstateDeveloperEntity[]
   new_listing_count?: number

@@ -12,6 +12,9 @@ import { describedLocation, useLocationCounts } from './locationCounts'
 import type { LocationRecord } from './locationRecord'
 import { isLocationSubcategory } from './LocationSubcategories'
 
+/** Where the user's wish not to be warned again is kept. */
+export const LOCATION_ALERT_HIDDEN = 'HIDE_LOCATION_FILTER_ALERT'
+
 type Props = {
   /** The kind of location whose menu is being opened. */
   currentFilter: string | null

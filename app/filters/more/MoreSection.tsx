@@ -1,10 +1,8 @@
 import { Fragment, type ReactNode } from 'react'
-import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native'
+import { type LayoutChangeEvent, View } from 'react-native'
 
-import { AppColors } from '../../core/style/AppColors'
-import { Spacings } from '../../core/style/Spacings'
-import { TextStyles } from '../../core/style/TextStyles'
 import type { FilterSetter } from '../options/filterOptions'
+import { CategoryFrame } from './CategoryFrame'
 import { MoreGroupView } from './MoreGroupView'
 import type { MoreCategory } from './moreSections'
 import type { MoreSelection } from './MoreSelection'
@@ -12,11 +10,11 @@ import type { MoreSelection } from './MoreSelection'
 type Props = {
   categories: MoreCategory[]
   isComplete: boolean
-  onLayout: (event: LayoutChangeEvent) => void
+  onLayout?: (event: LayoutChangeEvent) => void
   selection: MoreSelection
   setSelection: FilterSetter<MoreSelection>
   buildingAgeFilter: ReactNode
-  onBuildingAgeLayout: (y: number) => void
+  onBuildingAgeLayout?: (y: number) => void
 }
 
 export function MoreSection({
@@ -30,17 +28,15 @@ export function MoreSection({
 }: Props) {
   return (
     <View onLayout={onLayout}>
-      {categories.map(({ title, groups }) => {
+      {categories.map(({ title, groups }, place) => {
         const holdsBuildingAge = groups.some(({ kind }) => kind === 'building_age')
         return (
-          <View
-            key={title}
-            onLayout={holdsBuildingAge ? ({ nativeEvent }) => onBuildingAgeLayout(nativeEvent.layout.y) : undefined}
-            style={styles.category}
+          <CategoryFrame
+            // A title may carry a count.
+            key={place}
+            title={title}
+            onLayout={holdsBuildingAge ? ({ nativeEvent }) => onBuildingAgeLayout?.(nativeEvent.layout.y) : undefined}
           >
-            <Text role="heading" aria-level={2} style={styles.heading}>
-              {title}
-            </Text>
             {groups.map((group, index) =>
               group.kind === 'building_age' ? (
                 <Fragment key={index}>{buildingAgeFilter}</Fragment>
@@ -54,23 +50,9 @@ export function MoreSection({
                 />
               ),
             )}
-          </View>
+          </CategoryFrame>
         )
       })}
     </View>
   )
 }
-
-const styles = StyleSheet.create({
-  category: {
-    paddingVertical: Spacings.L,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: AppColors.GRAY_FOR_BORDER,
-  },
-  heading: {
-    ...TextStyles.title,
-    paddingHorizontal: Spacings.L,
-    paddingBottom: Spacings.S,
-    color: AppColors.NAV_BAR_COLOR,
-  },
-})

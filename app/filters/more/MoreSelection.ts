@@ -14,7 +14,7 @@ export const moreSelectionOf = (filter: ListingSearchFilter): MoreSelection =>
   omit(filter, [...INAPPLICABLE_FILTER_KEYS_FOR_MORE_SECTION])
 
 /** Furniture and appliances can only be asked for by name where some are to be included. */
-export const withoutUnaskedItems = (selection: MoreSelection): MoreSelection => {
+export const withoutUnaskedItems = <Selection extends MoreSelection>(selection: Selection): Selection => {
   const { furnished_state, furniture_list, electrical_appliance_state, electrical_appliances } = selection
   const dropsFurniture = furnished_state !== 'included' && furniture_list?.length > 0
   const dropsAppliances = electrical_appliance_state !== 'included' && electrical_appliances?.length > 0

@@ -9,7 +9,12 @@ type Translate = typeof translate
 type RoomCount = 'bedrooms_count' | 'bathrooms_count' | 'suite_count' | 'utility_room_count'
 type FlagRow = readonly [apiKey: keyof MoreSelection, text: TranslationKey]
 
-const range = (count: RoomCount, displayText: string, min: number | null, max: number | null): MoreOption => ({
+export const roomRange = (
+  count: RoomCount,
+  displayText: string,
+  min: number | null,
+  max: number | null,
+): MoreOption => ({
   displayText,
   api: { [`${count}_min`]: min, [`${count}_max`]: max },
 })
@@ -17,31 +22,31 @@ const range = (count: RoomCount, displayText: string, min: number | null, max: n
 /** Each number by itself, then that number or more. */
 const oneToFour = (t: Translate, count: RoomCount) =>
   [1, 2, 3, 4].flatMap((n) => [
-    range(count, t('commons.rooms.count', { count: n }), n, n),
-    range(count, t('commons.rooms.count_plus', { count: n }), n, null),
+    roomRange(count, t('commons.rooms.count', { count: n }), n, n),
+    roomRange(count, t('commons.rooms.count_plus', { count: n }), n, null),
   ])
 
 export const bedroomOptions = (t: Translate) => [
-  range('bedrooms_count', t('commons.any'), null, null),
-  range('bedrooms_count', t('filters.bedrooms.studio'), 0, 0),
+  roomRange('bedrooms_count', t('commons.any'), null, null),
+  roomRange('bedrooms_count', t('filters.bedrooms.studio'), 0, 0),
   ...oneToFour(t, 'bedrooms_count'),
 ]
 
 export const bathroomOptions = (t: Translate) => [
-  range('bathrooms_count', t('filters.bathrooms.any_bathroom'), null, null),
-  range('bathrooms_count', t('filters.bathrooms.one'), 1, 1),
-  range('bathrooms_count', t('filters.bathrooms.one_plus'), 1, null),
-  range('bathrooms_count', t('filters.bathrooms.two'), 2, 2),
-  range('bathrooms_count', t('filters.bathrooms.two_plus'), 2, null),
+  roomRange('bathrooms_count', t('filters.bathrooms.any_bathroom'), null, null),
+  roomRange('bathrooms_count', t('filters.bathrooms.one'), 1, 1),
+  roomRange('bathrooms_count', t('filters.bathrooms.one_plus'), 1, null),
+  roomRange('bathrooms_count', t('filters.bathrooms.two'), 2, 2),
+  roomRange('bathrooms_count', t('filters.bathrooms.two_plus'), 2, null),
 ]
 
 export const suiteOptions = (t: Translate) => [
-  range('suite_count', t('commons.any'), null, null),
+  roomRange('suite_count', t('commons.any'), null, null),
   ...oneToFour(t, 'suite_count'),
 ]
 
 export const utilityRoomOptions = (t: Translate) => [
-  range('utility_room_count', t('commons.any'), null, null),
+  roomRange('utility_room_count', t('commons.any'), null, null),
   ...oneToFour(t, 'utility_room_count'),
 ]
 
@@ -135,7 +140,7 @@ export const buildingTypeOptions = (t: Translate, isRental: boolean): MoreOption
     api: { ...ANY_BUILDING_TYPE, ...BUILDING_TYPES[type] },
   }))
 
-const flagItems = (t: Translate, rows: readonly FlagRow[]): MoreItem[] =>
+export const flagItems = (t: Translate, rows: readonly FlagRow[]): MoreItem[] =>
   rows.map(([apiKey, text]) => ({ displayText: t(text), apiKey }))
 
 export const layoutFeatureItems = (t: Translate) =>
@@ -190,12 +195,12 @@ export const othersItems = (t: Translate, isRental: boolean) =>
     ['accept_english_speaking_listers_only', 'filters.others.accept_english_speaking_listers_only'],
   ])
 
-const SALE_OTHERS: readonly FlagRow[] = [
+export const SALE_OTHERS: readonly FlagRow[] = [
   ['owned_by_company_only', 'filters.others.owned_by_company_only'],
   ['occupied_by_tenant_only', 'filters.others.occupied_by_tenant_only'],
 ]
 
-const RENTAL_OTHERS: readonly FlagRow[] = [
+export const RENTAL_OTHERS: readonly FlagRow[] = [
   ['flat_share_allowed_only', 'filters.others.flat_share_allowed_only'],
   ['short_rental', 'filters.others.short_rental'],
   ['has_prepaid_discount', 'commons.prepaid_discount'],

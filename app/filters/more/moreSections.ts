@@ -14,7 +14,8 @@ export type MoreGroup =
   | { kind: 'building_age' }
 
 export interface MoreCategory {
-  title: string
+  /** Left out where the only question says it all. */
+  title?: string
   groups: MoreGroup[]
 }
 

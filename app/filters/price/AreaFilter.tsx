@@ -1,16 +1,22 @@
 import { AreaUnits } from '../../common/format/AreaUnits'
 import { useCityContext } from '../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import type { City } from '../../core/records'
 import { areaBounds, type AreaRange, withAreaBounds } from './areaBounds'
 import { RangeFilter, type RangeMenuProps } from './RangeFilter'
 import { rangeOptions } from './rangeRules'
 
-type Props<Filter> = RangeMenuProps<Filter> & { marginHorizontal?: number }
+type Props<Filter> = RangeMenuProps<Filter> & {
+  marginHorizontal?: number
+  /** Whose area steps these are; the current city when left out. */
+  city?: City | null
+}
 
-export function AreaFilter<Filter extends AreaRange>({ selectedFilter, ...menu }: Props<Filter>) {
+export function AreaFilter<Filter extends AreaRange>({ selectedFilter, city, ...menu }: Props<Filter>) {
   const { t } = useLocalizationContext()
   const unit = useCityContext((state) => state.currentAreaSizeUnit)
-  const areas = useCityContext((state) => state.currentCity?.area_options_for_listing_search)
+  const currentCity = useCityContext((state) => state.currentCity)
+  const areas = (city ?? currentCity)?.area_options_for_listing_search
   const toShown = (area: number) => AreaUnits.changeUnitAccordingToPreference(area, unit)
   return (
     <RangeFilter

@@ -1,9 +1,8 @@
-import { useShallow } from 'zustand/react/shallow'
-
 import { CurrencyConverter } from '../../common/format/CurrencyConverter'
 import { NumberFormat } from '../../common/format/NumberFormat'
 import { useCityContext } from '../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import type { City } from '../../core/records'
 import { RangeFilter, type RangeMenuProps } from './RangeFilter'
 import { rangeOptions } from './rangeRules'
 
@@ -11,6 +10,8 @@ type PriceRange = { price_min: number | null; price_max: number | null }
 
 type Props<Filter> = RangeMenuProps<Filter> & {
   isRental?: boolean
+  /** Whose currency and price steps these are; the current city when left out. */
+  city?: City | null
   /** The record's prices are in Hong Kong dollars, not in the city's currency. */
   filterValuesInHKD?: boolean
 }
@@ -21,13 +22,14 @@ export function PriceFilter<Filter extends PriceRange>({
   selectedFilter,
   isRental = false,
   filterValuesInHKD = false,
+  city,
   ...menu
 }: Props<Filter>) {
   const { locale } = useLocalizationContext()
-  const { currentCity, currentCurrencyCode } = useCityContext(
-    useShallow(({ currentCity, currentCurrencyCode }) => ({ currentCity, currentCurrencyCode })),
-  )
-  const cityCurrency = currentCity?.currency_code || 'HKD'
+  const currentCurrencyCode = useCityContext((state) => state.currentCurrencyCode)
+  const currentCity = useCityContext((state) => state.currentCity)
+  const searchedCity = city ?? currentCity
+  const cityCurrency = searchedCity?.currency_code || 'HKD'
   const recordCurrency = filterValuesInHKD ? 'HKD' : cityCurrency
   // Prices that can't be converted are shown in the currency they are held in.
   const hasRates = [cityCurrency, recordCurrency].every((code) => convert(1, currentCurrencyCode, code) !== null)
@@ -35,8 +37,8 @@ export function PriceFilter<Filter extends PriceRange>({
   const inCurrency = (price: number, to: string, from: string) => Math.round(convert(price, to, from) ?? price)
 
   const prices = isRental
-    ? currentCity?.rental_price_options_for_listing_search
-    : currentCity?.sale_price_options_for_listing_search
+    ? searchedCity?.rental_price_options_for_listing_search
+    : searchedCity?.sale_price_options_for_listing_search
 
   return (
     <RangeFilter

@@ -1,5 +1,5 @@
 import { isEqual } from 'es-toolkit'
-import { useEffect, useRef, useState } from 'react'
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { Keyboard, Pressable, StyleSheet, type TextInput, View } from 'react-native'
 
 import { NumberFormat } from '../../common/format/NumberFormat'
@@ -11,7 +11,7 @@ import type { FilterMenuProps } from '../FilterMenuProps'
 import { AnimatedMenu } from '../menu/AnimatedMenu'
 import { MenuButtons } from '../menu/MenuButtons'
 import { BoundField } from './BoundField'
-import { type Bound, type Bounds, dragThumb, inOrder, leaveField, type Range, rangeOf } from './rangeRules'
+import { type Bound, type Bounds, dragThumb, inOrder, leaveField, moveThumb, type Range, rangeOf } from './rangeRules'
 import { RangeSlider, type SliderThumb } from './RangeSlider'
 
 const MENU_HEIGHT = 212
@@ -19,7 +19,13 @@ const MENU_HEIGHT = 212
 /** The thumbs' touch area reaches beyond their knobs, which end where the fields end. */
 const KNOB_INSET = 6
 
+export type RangeHandle<Filter> = {
+  /** The record with a bound that is still being typed: for a host that confirms at that moment. */
+  withTypedBound: (filter: Filter) => Filter
+}
+
 export type RangeMenuProps<Filter> = Omit<FilterMenuProps<Filter>, 'opened' | 'closeCallback'> & {
+  ref?: Ref<RangeHandle<Filter>>
   opened?: boolean
   closeCallback?: () => void
   /** As a plain section of a page, which writes every change straight into the record. */
@@ -48,6 +54,7 @@ const converted = (value: number | null, convert: (value: number) => number) => 
 
 /** Two fields and a slider for a range, as a menu of a filter bar or as a section of a page. */
 export function RangeFilter<Filter>({
+  ref,
   bounds,
   withBounds,
   toShown,
@@ -74,6 +81,8 @@ export function RangeFilter<Filter>({
   const maximumField = useRef<TextInput>(null)
   const fields = { minimum: minimumField, maximum: maximumField }
   const [focused, setFocused] = useState<Bound | null>(null)
+  /** Whether the field's text has changed since it was entered. */
+  const [isTyped, setIsTyped] = useState(false)
 
   const [minimum, maximum] = bounds.map((bound) => converted(bound, toShown)) as Bounds
   const [range, setRange] = useState(() => rangeOf(minimum, maximum, options))
@@ -95,7 +104,11 @@ export function RangeFilter<Filter>({
   }
 
   function boundsOf(wanted: Range) {
-    return [converted(wanted.minimum, toRecord), converted(wanted.maximum, toRecord)] as Bounds
+    // Read back from what is shown, a bound nobody has changed would move by the rounding.
+    return [
+      wanted.minimum === minimum ? bounds[0] : converted(wanted.minimum, toRecord),
+      wanted.maximum === maximum ? bounds[1] : converted(wanted.maximum, toRecord),
+    ] as Bounds
   }
   const settle = (next: Range) => {
     setRange(next)
@@ -106,8 +119,8 @@ export function RangeFilter<Filter>({
   }
   const drag = (thumb: SliderThumb, position: number) => {
     // The field may not have told yet that it was left.
-    const left = focused ? leaveField(range, focused, options) : range
-    settle(dragThumb(left, thumb, position, options))
+    const left = focused && isTyped ? leaveField(range, focused, options) : range
+    settle((renderAsSectionOnly ? moveThumb : dragThumb)(left, thumb, position, options))
   }
   const reset = () => {
     Keyboard.dismiss()
@@ -119,6 +132,11 @@ export function RangeFilter<Filter>({
     setSelectedFilter((filter) => withBounds(filter, boundsOf(ordered)))
     closeCallback?.()
   }
+
+  useImperativeHandle(ref, () => ({
+    withTypedBound: (filter) =>
+      focused && isTyped ? withBounds(filter, boundsOf(leaveField(range, focused, options))) : filter,
+  }))
 
   useSwipeBackOff(opened)
   useEffect(() => (opened ? () => Keyboard.dismiss() : undefined), [opened])
@@ -136,11 +154,17 @@ export function RangeFilter<Filter>({
       shownText={shownText}
       borderColor={focused === bound || range[bound] !== null ? AppColors.NAV_BAR_COLOR : AppColors.BORDER_GRAY2}
       // A minimum of 0 is none; a maximum may be about to become another number.
-      onType={(value) => setRange({ ...range, [bound]: bound === 'minimum' ? value || null : value })}
-      onFocus={() => setFocused(bound)}
+      onType={(value) => {
+        setRange({ ...range, [bound]: bound === 'minimum' ? value || null : value })
+        setIsTyped(true)
+      }}
+      onFocus={() => {
+        setFocused(bound)
+        setIsTyped(false)
+      }}
       onBlur={() => {
         setFocused((current) => (current === bound ? null : current))
-        if (opened) settle(leaveField(range, bound, options))
+        if (opened && isTyped) settle(leaveField(range, bound, options))
       }}
     />
   )

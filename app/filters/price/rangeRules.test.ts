@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest'
 
-import { dragThumb, inOrder, leaveField, rangeOf, rangeOptions } from './rangeRules'
+import { dragThumb, inOrder, leaveField, moveThumb, rangeOf, rangeOptions } from './rangeRules'
 
 const options = rangeOptions([5000, 10000, 20000])
 const range = (minimum: number | null, maximum: number | null) => rangeOf(minimum, maximum, options)
@@ -69,4 +69,9 @@ describe('dragging', () => {
     const next = dragThumb(range(minimum, maximum), thumb, position, options)
     expect([next.minimum, next.maximum, next.low, next.high]).toEqual(expected)
   })
+})
+
+it('keeps a typed bound while only the other thumb moves', () => {
+  expect(moveThumb(range(7000, 15000), 'high', 2, options)).toMatchObject({ minimum: 7000, maximum: 10000 })
+  expect(moveThumb(range(7000, 15000), 'low', 3, options)).toMatchObject({ minimum: 20000, maximum: null })
 })

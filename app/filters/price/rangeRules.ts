@@ -77,3 +77,10 @@ export function dragThumb(range: Range, thumb: 'low' | 'high', position: number,
   const high = Math.max(position, 1)
   return rangeAt(Math.min(range.low, high - 1), high, options)
 }
+
+/** Like `dragThumb`, but a bound whose own thumb stays keeps its value, also between two options. */
+export function moveThumb(range: Range, thumb: 'low' | 'high', position: number, options: readonly number[]): Range {
+  const next = dragThumb(range, thumb, position, options)
+  if (thumb === 'low') return next.high === range.high ? { ...next, maximum: range.maximum } : next
+  return next.low === range.low ? { ...next, minimum: range.minimum } : next
+}

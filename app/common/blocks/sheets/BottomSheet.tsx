@@ -27,6 +27,8 @@ type Props = {
   /** Resting heights in points or "70%"; as high as its content when left out. They may change while it is open. */
   stops?: (number | string)[]
   title?: string
+  /** For content that scrolls by itself: only the handle then drags the sheet. */
+  isDraggedByHandle?: boolean
   /** A button that stays at the bottom while the content scrolls. */
   footer?: ReactNode
   children: ReactNode
@@ -64,14 +66,24 @@ export function BottomSheet({ ref, isOpen, onOpenChange, ...rest }: Props) {
   )
 }
 
-type OpenSheetProps = Pick<Props, 'stops' | 'title' | 'footer' | 'children'> & {
+type OpenSheetProps = Pick<Props, 'stops' | 'title' | 'isDraggedByHandle' | 'footer' | 'children'> & {
   isWanted: boolean
   close: () => void
   onOpened: () => void
   onClosed: () => void
 }
 
-function OpenSheet({ stops, title, footer, children, isWanted, close, onOpened, onClosed }: OpenSheetProps) {
+function OpenSheet({
+  stops,
+  title,
+  isDraggedByHandle = false,
+  footer,
+  children,
+  isWanted,
+  close,
+  onOpened,
+  onClosed,
+}: OpenSheetProps) {
   const sheet = useRef<GorhomBottomSheet>(null)
   const { top, bottom } = useSafeAreaInsets()
   useEffect(() => {
@@ -88,6 +100,7 @@ function OpenSheet({ stops, title, footer, children, isWanted, close, onOpened, 
         snapPoints={stops}
         enableDynamicSizing={!stops}
         enablePanDownToClose
+        enableContentPanningGesture={!isDraggedByHandle}
         topInset={top}
         keyboardBehavior="interactive"
         keyboardBlurBehavior="restore"

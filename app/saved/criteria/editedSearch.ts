@@ -1,0 +1,55 @@
+import { omit } from 'es-toolkit'
+
+import { withoutUnaskedItems } from '../../filters/more/MoreSelection'
+import type { Id, ListingSearch, ListingSearchFilter, RealEstateDeveloperEntity } from '../../core/records'
+
+/** A saved search while its criteria are changed. */
+export type EditedSearch = ListingSearch & ListingSearchFilter
+
+export const SAVED_SEARCH_INAPPLICABLE_FILTER_KEYS_FOR_MORE_SECTION = ['building_ids', 'location_range'] as const
+
+const idsOf = (records: { id: Id }[] | null | undefined) => (records ?? []).map(({ id }) => id)
+
+/** The records say which places and developers a search holds, whatever its id lists say. */
+export function editedSearchOf(search: ListingSearch): EditedSearch {
+  const { neighbourhoods, public_transport_stops, city_school_catchment_areas, real_estate_developer_entities } = search
+  return {
+    ...omit(search, [...SAVED_SEARCH_INAPPLICABLE_FILTER_KEYS_FOR_MORE_SECTION]),
+    neighbourhoods: neighbourhoods ?? [],
+    public_transport_stops: public_transport_stops ?? [],
+    city_school_catchment_areas: city_school_catchment_areas ?? [],
+    neighbourhood_ids: idsOf(neighbourhoods),
+    public_transport_stop_ids: idsOf(public_transport_stops),
+    city_school_catchment_area_ids: idsOf(city_school_catchment_areas),
+    real_estate_developer_entity_ids: idsOf(real_estate_developer_entities),
+  } as EditedSearch
+}
+
+/** What means something else, or nothing, once a search for rent is one for sale. */
+const CLEARED_WITH_LISTING_TYPE = {
+  price_min: null,
+  price_max: null,
+  is_village_house: false,
+  is_serviced_apartment: false,
+  include_coliving_space_only: false,
+  include_hk_hos_estates_only: false,
+  owned_by_company_only: false,
+  occupied_by_tenant_only: false,
+  flat_share_allowed_only: false,
+  short_rental: false,
+} satisfies Partial<ListingSearchFilter>
+
+/** The search after a change by the user, with what follows from it. */
+export function edited(search: EditedSearch, change: (search: EditedSearch) => EditedSearch): EditedSearch {
+  const next = change(search)
+  const hasOtherType = next.is_rental !== search.is_rental
+  return withoutUnaskedItems(hasOtherType ? { ...next, ...CLEARED_WITH_LISTING_TYPE } : next)
+}
+
+/** The chosen developers as records: as the city lists them, then those that it doesn't list. */
+export function withDeveloperRecords(search: EditedSearch, listed: readonly RealEstateDeveloperEntity[]): EditedSearch {
+  const chosen = new Set(search.real_estate_developer_entity_ids)
+  const listedIds = new Set(idsOf([...listed]))
+  const others = (search.real_estate_developer_entities ?? []).filter(({ id }) => !listedIds.has(id))
+  return { ...search, real_estate_developer_entities: [...listed, ...others].filter(({ id }) => chosen.has(id)) }
+}
