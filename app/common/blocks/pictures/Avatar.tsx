@@ -10,13 +10,16 @@ type Props = { name: string | null | undefined; uri?: string | null; size: numbe
 export function Avatar({ name, uri, size }: Props) {
   const disc = { width: size, height: size, borderRadius: size / 2 }
   if (uri) return <Picture uri={uri} placeholderIcon="person" style={disc} />
+  const initials = TextHelpers.name_to_initials(name) ?? ''
+  // Long names have many.
+  const fontSize = Math.round(size / Math.max(3, initials.length + 1))
   return (
     <View
       aria-hidden
       style={[styles.disc, disc, { backgroundColor: TextHelpers.string_to_hsl_color(name ?? '', 30, 80) }]}
     >
-      <Text numberOfLines={1} style={[styles.initials, { fontSize: Math.round(size / 3) }]}>
-        {TextHelpers.name_to_initials(name)}
+      <Text numberOfLines={1} style={[styles.initials, { fontSize }]}>
+        {initials}
       </Text>
     </View>
   )
