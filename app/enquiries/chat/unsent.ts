@@ -32,3 +32,6 @@ export const keepPhoto = (threadId: Id, photo: PickedPhoto): void =>
 
 export const dropPhoto = (threadId: Id, photo: PickedPhoto): void =>
   change(threadId, ({ photos }) => ({ photos: photos.filter((held) => held !== photo) }))
+
+/** On sign-out. */
+export const forgetUnsent = (): void => useStore.setState({}, true)

@@ -2,6 +2,7 @@ import { AppConfig } from '../../core/config/AppConfig'
 import { emptyInbox } from '../../core/contexts/InboxContext'
 import { emptyUserData } from '../../core/contexts/UserContext'
 import type { UserProfile } from '../../core/records'
+import { forgetUnsent } from '../../enquiries/chat/unsent'
 import { chatClient } from '../../platform/chatClient'
 import { setCrashReporterUser } from '../../platform/crashReporter'
 import { marketingPush } from '../../platform/marketingPush'
@@ -30,6 +31,7 @@ function forgetUser(): void {
   chatClient.leaveAllChannels()
   chatClient.setUserId(NOBODY)
   emptyInbox()
+  forgetUnsent()
   emptyUserData()
   marketingPush.logout()
 }
