@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto'
 import type { IncomingHttpHeaders } from 'node:http'
 import { fillFollowings } from './followings'
+import { sampleSearches } from './data/savedSearches'
 import type { Enquiry } from './messaging/Enquiry'
 import { Refusal, type Call, type Json } from './router'
 
@@ -47,9 +48,14 @@ export class Accounts {
       image_url: '/pictures/avatar/1.jpg',
     })
     fillFollowings(demo, this.nextId)
+    demo.searches = sampleSearches()
   }
 
   nextId = (): number => (this.lastId += 1)
+
+  /** Whoever's it is: its listings are no secret. */
+  findSearch = (id: number): Row | undefined =>
+    this.users.flatMap(({ searches }) => searches).find((search) => search.id === id)
 
   find = (email: unknown): User | undefined =>
     this.users.find((user) => user.profile.email === String(email).trim().toLowerCase())

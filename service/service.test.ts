@@ -207,8 +207,8 @@ test('shortlists, followings and saved searches are kept per user', async () => 
     )
   expect([(await save()).status, (await save()).status]).toEqual([200, 409])
   expect(
-    (await call('GET', '/api/my/listing_searches?city_id=all', undefined, session)).body.data.listing_searches,
-  ).toMatchObject([{ city_id: 1, price_max: 20000 }])
+    (await call('GET', '/api/my/listing_searches?city_id=all', undefined, session)).body.data.listing_searches.at(-1),
+  ).toMatchObject({ city_id: 1, price_max: 20000 })
 })
 
 test('projects match only when one room has the price asked for', async () => {

@@ -39,7 +39,7 @@ export async function startService({
   const records = new Records(world)
   addOverlayEndpoints(router, world, records)
   addPlaceEndpoints(router, world, records)
-  addListingEndpoints(router, world, records)
+  addListingEndpoints(router, world, records, accounts)
   addProjectEndpoints(router, world, records)
   addTransactionEndpoints(router, world, records)
   addMortgageEndpoints(router)

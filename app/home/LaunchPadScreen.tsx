@@ -17,6 +17,7 @@ import { Spacings } from '../core/style/Spacings'
 import { TextStyles } from '../core/style/TextStyles'
 import { AnalyticsInstance } from '../platform/analytics'
 import { exitApp } from '../platform/backButton'
+import { SavedSearchWidget } from '../saved/searches/SavedSearchWidget'
 import { BusinessBanner } from './BusinessBanner'
 import { CommercialOverlay } from './CommercialOverlay'
 import { Cover } from './Cover'
@@ -67,6 +68,7 @@ export function LaunchPadScreen() {
       >
         <Cover scrollOffset={scrollOffset} />
         <View style={styles.content}>
+          <SavedSearchWidget />
           <HighlightTarget id="launchpad_1" padding={6} style={styles.sections}>
             <SectionButton isMain section="rr" onPress={() => search('rr')} />
             <SectionButton isMain section="rs" onPress={() => search('rs')} />

@@ -1,4 +1,5 @@
 import { showToast } from '../common/blocks/sheets/toast'
+import { refreshSavedSearches } from '../common/criteria/refreshSavedSearches'
 import { saveFailureText } from '../common/criteria/saveFailureText'
 import { CityContext } from '../core/contexts/CityContext'
 import { UserContext } from '../core/contexts/UserContext'
@@ -41,9 +42,4 @@ export async function saveSearch(onSaved: (filter: ListingSearchFilter) => void)
   onSaved(globalFilter)
   AnalyticsInstance.logEvent(`${section}_savesearch_saved`)
   await refreshSavedSearches().catch(() => {})
-}
-
-async function refreshSavedSearches(): Promise<void> {
-  const savedListingSearches = await ListingSearchModel.fetch_all_promise()
-  UserContext.setState({ savedListingSearches, savedSearchTotal: savedListingSearches.length })
 }

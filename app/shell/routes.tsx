@@ -29,6 +29,8 @@ import { ListingDetailsScreen } from '../listing/ListingDetailsScreen'
 import { ListingReport } from '../listing/report/ListingReport'
 import { MapWindow } from '../places/MapWindow'
 import { SavedSearchFilter } from '../saved/criteria/SavedSearchFilter'
+import { SavedSearchListings } from '../saved/searches/feed/SavedSearchListings'
+import { SavedSearch } from '../saved/searches/SavedSearch'
 import { ShortlistExpiredScreen } from '../saved/shortlists/ShortlistExpiredScreen'
 import { ShortlistScreen } from '../saved/shortlists/ShortlistScreen'
 import { SearchScreen } from '../search/SearchScreen'
@@ -98,8 +100,8 @@ const loaders = {
   // Saved searches and shortlists
   Shortlist: () => ShortlistScreen,
   ShortlistExpired: () => ShortlistExpiredScreen,
-  SavedSearch: notHereYet,
-  SavedSearchListings: notHereYet,
+  SavedSearch: () => SavedSearch,
+  SavedSearchListings: () => SavedSearchListings,
   SavedSearchFilter: () => SavedSearchFilter,
 
   // Followings

@@ -1,3 +1,4 @@
+import type { Accounts } from '../accounts'
 import type { Listing } from '../data/listings'
 import type { World } from '../data/world'
 import type { Records } from '../records'
@@ -9,23 +10,20 @@ const PROBLEM_TYPES = ['not_available', 'wrong_building_name', 'wrong_building_a
 
 const invalid = (path: string) => new Refusal(422, { errors: [{ path, type: 'invalid' }] })
 
-export function addListingEndpoints(router: Router, world: World, records: Records): void {
+export function addListingEndpoints(router: Router, world: World, records: Records, accounts: Accounts): void {
   const listingOf = (id: unknown): Listing => {
     const listing = world.listingById.get(Number(id))
     if (!listing) throw new Refusal(404)
     return listing
   }
 
-  router.on('POST /api/searches/listings', ({ body, locale, user }) => {
+  router.on('POST /api/searches/listings', ({ body, locale }) => {
     let found: Listing[]
     if (body.ids) {
       found = [...new Set(idList(body.ids))].flatMap((id) => world.listingById.get(id) ?? [])
       if (body.sort) found = sorted(found, body.sort)
     } else {
-      const saved =
-        body.listing_search_id != null
-          ? user?.searches.find(({ id }) => id === Number(body.listing_search_id))
-          : undefined
+      const saved = body.listing_search_id != null ? accounts.findSearch(Number(body.listing_search_id)) : undefined
       if (body.listing_search_id != null && !saved) throw new Refusal(404)
       const filter = saved ?? body.listing_search ?? {}
       const cityId = amount(body.city_id ?? filter.city_id)

@@ -148,7 +148,7 @@ function addSavedSearches(router: Router, world: World, accounts: Accounts): voi
     const now = Date.now()
     const search = {
       ...criteria,
-      id: accounts.nextId() + 30000,
+      id: accounts.nextId() + 31000,
       created_at: new Date(now).toISOString(),
       // As if seen two days ago, so that a fresh search has something new to show.
       last_seen_listings_logical_posted_at: new Date(now - 2 * 86400_000).toISOString(),

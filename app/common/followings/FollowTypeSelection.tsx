@@ -11,14 +11,17 @@ import type { FollowChoices } from './followedPlaces'
 const LINES = ['rental', 'sale', 'transactions'] as const
 
 type Props = {
-  name: string
+  /** Said to be followed now; left out for a place followed before. */
+  name?: string
+  /** Below that. */
+  hint?: string
   choices: FollowChoices
   onChoose: (choices: FollowChoices) => void
   /** In place of a choice of nothing. */
   onLastTurnedOff: () => void
 }
 
-export function FollowTypeSelection({ name, choices, onChoose, onLastTurnedOff }: Props) {
+export function FollowTypeSelection({ name, hint, choices, onChoose, onLastTurnedOff }: Props) {
   const { t } = useLocalizationContext()
   const turn = (line: keyof FollowChoices, isOn: boolean) => {
     const next = { ...choices, [line]: isOn }
@@ -27,12 +30,15 @@ export function FollowTypeSelection({ name, choices, onChoose, onLastTurnedOff }
   }
   return (
     <View style={styles.content}>
-      <View style={styles.head}>
-        <Icon name="checkmark-circle" size={56} color={AppColors.GREEN} />
-        <Text role="heading" style={styles.title}>
-          {t('follows.success', { area_name: name })}
-        </Text>
-      </View>
+      {name === undefined ? null : (
+        <View style={styles.head}>
+          <Icon name="checkmark-circle" size={56} color={AppColors.GREEN} />
+          <Text role="heading" style={styles.title}>
+            {t('follows.success', { area_name: name })}
+          </Text>
+          {hint ? <Text style={styles.hint}>{hint}</Text> : null}
+        </View>
+      )}
       {LINES.map((line) => (
         <SwitchRow
           key={line}
@@ -49,4 +55,5 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: Spacings.L },
   head: { alignItems: 'center', gap: Spacings.M, paddingTop: Spacings.L, paddingBottom: Spacings.XL },
   title: { ...TextStyles.title, textAlign: 'center' },
+  hint: { ...TextStyles.secondary, textAlign: 'center' },
 })

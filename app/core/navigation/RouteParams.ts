@@ -150,7 +150,7 @@ export interface RouteParams {
   ShortlistExpired: undefined
   /** A link names a search whose listings open at once, and one of these listings. */
   SavedSearch: ({ deepLinkSearchId?: string; deepLinkListingId?: Id | string } & TopLevel) | undefined
-  SavedSearchListings: { listing_search: ListingSearch; city: City } & TopLevel
+  SavedSearchListings: { listing_search: ListingSearch; city?: City | null } & TopLevel
   SavedSearchFilter: { initialFilter: ListingSearch; updateListingSearch: (saved: ListingSearch) => void }
 
   // Followings

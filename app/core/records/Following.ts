@@ -18,6 +18,9 @@ interface PlaceFollowing {
   recent_commercial_updates_email_frequency_identifier?: EmailNotificationFrequency
   residential_updates_mobile_notification_frequency_identifier?: MobileNotificationFrequency
   commercial_updates_mobile_notification_frequency_identifier?: MobileNotificationFrequency
+  /** Set by the app alone: unfollowed, but listed until the followings are loaded anew. */
+  temp_residential_unfollowed?: boolean
+  temp_commercial_unfollowed?: boolean
 }
 
 export interface BuildingFollowing extends PlaceFollowing {

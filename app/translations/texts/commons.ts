@@ -26,7 +26,7 @@ export const commons = {
   'commons.home': ['Home', '主頁', '主页', '首頁'],
   'commons.for_sale': ['For Sale', '出售', '出售'],
   'commons.for_rent': ['For Rent', '出租', '出租'],
-  'commons.deleted': ['Deleted', '已刪除', '已删除'],
+  'commons.deleted': ['Delete', '刪除', '删除'],
   'commons.listings_count': [{ one: '1 Listing', other: '%{count} Listings' }, { one: '1個樓盤', other: '%{count}個樓盤' }, { one: '1个楼盘', other: '%{count}个楼盘' }, { one: '1個房屋', other: '%{count}個房屋' }],
   'commons.beds_count': [{ zero: 'Studio', other: '%{count} bed(s)' }, { zero: '開放式', other: '%{count}房' }, { zero: '开放式', other: '%{count}房' }],
   'commons.share': ['Share', '分享', '分享'],

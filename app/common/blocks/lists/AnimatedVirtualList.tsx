@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
-import { type ReactElement, type Ref, useRef } from 'react'
+import { type ReactElement, type Ref, type RefObject, useRef } from 'react'
 import Animated, { type ScrollHandlerProcessed } from 'react-native-reanimated'
 
 // Rows only join at the end. Kept in view, the first row of a former search would scroll the next one away from its top.
@@ -11,6 +11,7 @@ type ListProps<Item> = Omit<
 >
 
 type Props<Item> = ListProps<Item> & {
+  ref?: RefObject<FlashListRef<Item> | null>
   /** Runs apart from the logic thread, for every scroll event. */
   onScroll?: ScrollHandlerProcessed
   /** Kept free above the first row, for a bar that floats over the list. */
@@ -31,8 +32,15 @@ const AnimatedFlashList = Animated.createAnimatedComponent(FlashList) as unknown
  * The app's long list: rows are recycled among items of one `getItemType`, so a row keeps no state of
  * its own between items. `renderItem` must stay the same function while nothing it reads changes.
  */
-export function AnimatedVirtualList<Item>({ topOffset = 0, bottomOffset = 0, onEndReached, ...props }: Props<Item>) {
-  const list = useRef<FlashListRef<Item>>(null)
+export function AnimatedVirtualList<Item>({
+  ref,
+  topOffset = 0,
+  bottomOffset = 0,
+  onEndReached,
+  ...props
+}: Props<Item>) {
+  const ownRef = useRef<FlashListRef<Item>>(null)
+  const list = ref ?? ownRef
   // Under another screen a browser's list has no height, and so seems to be at its end for ever.
   const loadMore = () => {
     if (list.current?.getWindowSize().height) onEndReached?.()

@@ -1,0 +1,8 @@
+import { UserContext } from '../../core/contexts/UserContext'
+import { ListingSearchModel } from '../../core/models/ListingSearchModel'
+
+/** Reads the user's saved searches anew; a failure leaves them as they were. */
+export async function refreshSavedSearches(): Promise<void> {
+  const savedListingSearches = await ListingSearchModel.fetch_all_promise()
+  UserContext.setState({ savedListingSearches, savedSearchTotal: savedListingSearches.length })
+}

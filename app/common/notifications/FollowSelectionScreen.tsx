@@ -1,0 +1,25 @@
+import { View } from 'react-native'
+
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { FollowTypeSelection } from '../followings/FollowTypeSelection'
+import type { PlaceFollowChoices } from './FollowingItemSubscriptionSetting'
+import { SheetBar } from './SheetBar'
+
+type Props = {
+  /** Of a place that has just been followed, which is then said. */
+  name?: string
+  choices: PlaceFollowChoices
+  onChoose: (choices: PlaceFollowChoices) => void
+  onLastTurnedOff: () => void
+  onBack: () => void
+}
+
+export function FollowSelectionScreen({ name, onBack, ...selection }: Props) {
+  const { t } = useLocalizationContext()
+  return (
+    <View>
+      {name === undefined ? <SheetBar title={t('more.following_setting')} onBack={onBack} /> : null}
+      <FollowTypeSelection name={name} hint={t('follows.instructions')} {...selection} />
+    </View>
+  )
+}

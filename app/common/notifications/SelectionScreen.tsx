@@ -1,0 +1,70 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { Spacings } from '../../core/style/Spacings'
+import { RadioButtonItem } from '../blocks/fields/RadioButtonItem'
+import { showToast } from '../blocks/sheets/toast'
+import { BusyLayer } from '../blocks/states/BusyLayer'
+import { changeFrequency, type SetNotificationSettings } from './changeFrequency'
+import type { Channel, FollowingItemSubscriptionSetting, FrequencyCode } from './FollowingItemSubscriptionSetting'
+import { SheetBar } from './SheetBar'
+
+type Props = {
+  setting: FollowingItemSubscriptionSetting
+  channel: Channel
+  setNotificationSettingsObj?: SetNotificationSettings
+  onBack: () => void
+  onDone: () => void
+}
+
+const optionsFor = (type: FollowingItemSubscriptionSetting['type'], channel: Channel) => {
+  if (type === 'mn') return ['on', 'off'] as const
+  return channel === 'email' ? (['daily', 'weekly', 'off'] as const) : (['daily', 'off'] as const)
+}
+
+/** How often one channel notifies. What the service refuses stays as it was, and the sheet stays open. */
+export function SelectionScreen({ setting, channel, setNotificationSettingsObj, onBack, onDone }: Props) {
+  const { t } = useLocalizationContext()
+  const present = setting[channel] || 'off'
+  const [selection, setSelection] = useState<FrequencyCode>(present)
+  const [isBusy, setIsBusy] = useState(false)
+
+  const confirm = async () => {
+    if (isBusy) return
+    setIsBusy(true)
+    try {
+      await changeFrequency(setting, channel, selection, setNotificationSettingsObj)
+      onDone()
+    } catch {
+      showToast(t('commons.errors.try_again'), { kind: 'error' })
+    }
+    setIsBusy(false)
+  }
+
+  return (
+    <View>
+      <SheetBar
+        title={t(channel === 'mobile' ? 'more.mobile_notification_setting' : 'more.mail_notification_setting')}
+        onBack={onBack}
+        onConfirm={() => void confirm()}
+        isUnchanged={selection === present}
+      />
+      <View role="radiogroup" style={styles.options}>
+        {optionsFor(setting.type, channel).map((option) => (
+          <RadioButtonItem
+            key={option}
+            displayText={option === 'off' ? t('commons.off') : t(`follows.${option}`)}
+            isSelected={selection === option}
+            onPress={() => setSelection(option)}
+            left_offset={Spacings.L}
+            container_style={styles.option}
+          />
+        ))}
+      </View>
+      <BusyLayer isBusy={isBusy} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ options: { paddingVertical: Spacings.S }, option: { minHeight: 52 } })

@@ -1,0 +1,69 @@
+import { StyleSheet, Text, View } from 'react-native'
+
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { TextStyles } from '../../core/style/TextStyles'
+import { MenuRow } from '../blocks/lists/MenuRow'
+import type { Channel, FollowingItemSubscriptionSetting, PlaceFollowChoices } from './FollowingItemSubscriptionSetting'
+
+const LINES = ['rental', 'sale', 'transactions'] as const
+
+type Props = {
+  setting: FollowingItemSubscriptionSetting
+  /** Of a place only. */
+  choices?: PlaceFollowChoices
+  nullValueEqDisabled: boolean
+  onOpen: (page: Channel | 'following') => void
+}
+
+export function SubscriptionScreen({ setting, choices, nullValueEqDisabled, onOpen }: Props) {
+  const { t } = useLocalizationContext()
+  const channelRow = (channel: Channel) => {
+    const label = t(`follows.${channel}_frequency`)
+    const frequency = setting[channel]
+    const isOffered = channel in setting && !(nullValueEqDisabled && frequency == null)
+    return isOffered ? (
+      <MenuRow label={label} value={t(`commons.${frequency || 'off'}`)} onPress={() => onOpen(channel)} />
+    ) : (
+      <View style={styles.notOffered}>
+        <Text style={styles.grey}>{label}</Text>
+        <Text style={styles.grey}>-</Text>
+      </View>
+    )
+  }
+  return (
+    <View>
+      <Text role="heading" style={styles.title}>
+        {t('more.notification_setting')}
+      </Text>
+      {channelRow('mobile')}
+      {channelRow('email')}
+      {choices ? (
+        <MenuRow
+          label={t('singular_detail_pages.commons.following')}
+          value={
+            LINES.every((line) => choices[line])
+              ? t('commons.all')
+              : LINES.filter((line) => choices[line])
+                  .map((line) => t(`filters.following.type_switcher.${line}`))
+                  .join(', ')
+          }
+          onPress={() => onOpen('following')}
+        />
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { ...TextStyles.title, padding: Spacings.L, textAlign: 'center' },
+  notOffered: {
+    minHeight: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: Spacings.L,
+  },
+  grey: { ...TextStyles.body, color: AppColors.GRAY_FOR_INACTIVE_COMPONENT },
+})

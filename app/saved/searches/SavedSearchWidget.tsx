@@ -1,0 +1,71 @@
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native'
+
+import { Carousel } from '../../common/blocks/pictures/Carousel'
+import { NumberFormat } from '../../common/format/NumberFormat'
+import { HighlightTarget } from '../../common/tutorial/HighlightTarget'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useUserContext } from '../../core/contexts/UserContext'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { TextStyles } from '../../core/style/TextStyles'
+import { CountBadge } from './card/CountBadge'
+import { SavedSearchCard } from './card/SavedSearchCard'
+import { useSavedSearchUpkeep } from './useSavedSearchUpkeep'
+import { useSortedItems } from './useSortedItems'
+
+const MOST_COUNTED = 9999
+
+/** The home screen's saved searches. It looks after them as long as that screen exists, also while there are none. */
+export function SavedSearchWidget() {
+  useSavedSearchUpkeep()
+  const isShown = useUserContext((user) => user.loggedIn && Boolean(user.savedListingSearches?.length))
+  return isShown ? <SavedSearchCarousel /> : null
+}
+
+function SavedSearchCarousel() {
+  const { t } = useLocalizationContext()
+  const newCount = useUserContext((user) => user.savedSearchUnreadCount)
+  const items = useSortedItems()
+  const countText = NumberFormat.number_to_delimited(Math.min(newCount, MOST_COUNTED))
+
+  return (
+    <HighlightTarget id="launchpad_save_search_1" style={styles.widget}>
+      <View style={styles.head}>
+        <Text role="heading" style={TextStyles.title}>
+          {t('launchpad.saved_search_head')}
+        </Text>
+        {newCount ? <CountBadge text={newCount > MOST_COUNTED ? `${countText}+` : countText} /> : null}
+      </View>
+      {items.length ? (
+        <Carousel
+          items={items}
+          keyOf={({ id }) => id}
+          margin={Spacings.L}
+          gap={Spacings.XXL}
+          renderItem={(item) => (
+            <View style={styles.card}>
+              <SavedSearchCard widgetGenerated item={item} />
+            </View>
+          )}
+        />
+      ) : (
+        <ActivityIndicator color={AppColors.NAV_BAR_COLOR} style={styles.loading} />
+      )}
+    </HighlightTarget>
+  )
+}
+
+const styles = StyleSheet.create({
+  // As wide as the screen, whose margins lie around it.
+  widget: { marginHorizontal: -Spacings.L },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.S,
+    paddingHorizontal: Spacings.L,
+    paddingBottom: Spacings.XS,
+  },
+  // Room for the card's shadow.
+  card: { paddingVertical: Spacings.S },
+  loading: { height: 161 },
+})

@@ -1,0 +1,102 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { TextButton } from '../../../common/blocks/buttons/TextButton'
+import { TopBar } from '../../../common/blocks/screen/TopBar'
+import { showToast } from '../../../common/blocks/sheets/toast'
+import { BusyLayer } from '../../../common/blocks/states/BusyLayer'
+import { EmptyState } from '../../../common/blocks/states/EmptyState'
+import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
+import { t as translate } from '../../../core/i18n'
+import { NavigationHelpers } from '../../../core/navigation/NavigationHelpers'
+import type { RouteParams, ScreenProps } from '../../../core/navigation/RouteParams'
+import { useBackHandler } from '../../../core/navigation/useBackHandler'
+import type { ListingSearch } from '../../../core/records'
+import { AppColors } from '../../../core/style/AppColors'
+import { Spacings } from '../../../core/style/Spacings'
+import { FeedHeader } from './FeedHeader'
+import { FeedList } from './FeedList'
+import { timeOf } from './reading'
+import { useFeedScroll } from './useFeedScroll'
+import { useFetchNewListings } from './useFetchNewListings'
+import { useReading } from './useReading'
+
+/** The listings of a saved search, opened where the user stopped reading. */
+export const SavedSearchListings = ({ route: { params } }: ScreenProps<'SavedSearchListings'>) => (
+  // A link may name another search while this one is shown.
+  <SearchFeed key={params.listing_search.id} {...params} />
+)
+
+function SearchFeed({ listing_search, city, isTopLevel = false }: RouteParams['SavedSearchListings']) {
+  const { t } = useLocalizationContext()
+  const { bottom } = useSafeAreaInsets()
+  const [search, setSearch] = useState(listing_search)
+  const [last_accessed_time] = useState(() => timeOf(listing_search.last_seen_listings_logical_posted_at))
+  const [placedGeneration, setPlacedGeneration] = useState(0)
+  const [headerHeight, setHeaderHeight] = useState(0)
+  const feed = useFetchNewListings({ listing_search_id: listing_search.id, last_accessed_time })
+  const reading = useReading(listing_search)
+  const scroll = useFeedScroll(headerHeight, feed.isLoadingNew)
+  const { items, isLoading, hasFailed, generation } = feed
+  useBackHandler()
+
+  useEffect(() => {
+    if (!hasFailed) return
+    showToast(translate('commons.errors.try_again'), { kind: 'error' })
+    NavigationHelpers.navigate('back')
+  }, [hasFailed])
+
+  const showNewest = () => {
+    reading.readAll()
+    feed.fetchFirst()
+  }
+  const updateListingSearch = (saved: ListingSearch) => {
+    setSearch(saved)
+    showNewest()
+  }
+  const edit = () => NavigationHelpers.navigate('SavedSearchFilter', { initialFilter: search, updateListingSearch })
+
+  return (
+    <View style={[styles.screen, isTopLevel && { paddingBottom: bottom }]}>
+      <TopBar
+        title={t('my_saved_search.saved_search_title_empty')}
+        right={<TextButton title={t('inbox.chat_actions.edit')} onPress={edit} style={styles.edit} />}
+      />
+      <View style={styles.feed}>
+        <FeedHeader
+          search={search}
+          city={city}
+          hasNew={!reading.hasReachedNewest && feed.notLoadedCount > 0}
+          scrollClamp={scroll.scrollClamp}
+          onHeight={setHeaderHeight}
+        />
+        {items.length && headerHeight ? (
+          <FeedList
+            key={generation}
+            feed={feed}
+            reading={reading}
+            scroll={scroll}
+            headerHeight={headerHeight}
+            onPlaced={() => setPlacedGeneration(generation)}
+            onShowNewest={showNewest}
+          />
+        ) : null}
+        {items.length || isLoading || hasFailed ? null : (
+          <EmptyState
+            title={t('my_saved_search.no_new_listings')}
+            text={t('my_saved_search.come_back_later')}
+            style={{ paddingTop: headerHeight }}
+          />
+        )}
+        <BusyLayer isDark isBusy={isLoading || (items.length > 0 && placedGeneration !== generation)} />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: AppColors.WHITE },
+  edit: { alignItems: 'flex-end', paddingHorizontal: Spacings.L },
+  feed: { flex: 1, overflow: 'hidden' },
+})

@@ -1,0 +1,68 @@
+import { expect, test } from 'vitest'
+
+import {
+  firstRowInView,
+  nextHeaderClamp,
+  readAll,
+  readUpTo,
+  separatorAbove,
+  startReading,
+  withReading,
+} from './reading'
+
+const at = (hour: number) => `2026-05-01T0${hour}:00:00.000Z`
+
+test('the last-seen time only rises and the unseen count only falls, however the user scrolls', () => {
+  let reading = startReading({ new_listing_count: 12, last_seen_listings_logical_posted_at: at(2) })
+  reading = readUpTo(reading, 7, at(5))
+  reading = readUpTo(reading, 15, at(1))
+  reading = readUpTo(reading, 9, 'no time')
+  expect(reading).toEqual({ lastSeenTime: Date.parse(at(5)), remainingUnseenCount: 7, hasReachedNewest: false })
+  expect(readUpTo(reading, 0, at(8))).toEqual({
+    lastSeenTime: Date.parse(at(8)),
+    remainingUnseenCount: 0,
+    hasReachedNewest: true,
+  })
+  expect(readAll(reading, Date.parse(at(4))).lastSeenTime).toBe(Date.parse(at(5)))
+})
+
+test('leaving never takes back what a newer record of the search says', () => {
+  const reading = readUpTo(startReading({ new_listing_count: 12 }), 7, at(5))
+  const left = withReading({ new_listing_count: 3, last_seen_listings_logical_posted_at: at(7) }, reading)
+  expect(left).toEqual({ new_listing_count: 3, last_seen_listings_logical_posted_at: at(7) })
+  const unread = startReading({ new_listing_count: 2 })
+  expect(withReading({ new_listing_count: 2 }, unread).last_seen_listings_logical_posted_at).toBeUndefined()
+})
+
+test('separators count the unseen listings left and keep to their rows as more come in above', () => {
+  const separators = (unseen: number, notLoaded: number, rows: number) =>
+    Array.from({ length: rows }, (_, index) => separatorAbove(index, unseen, notLoaded)).flatMap((separator, index) =>
+      separator ? [[index, separator.kind === 'seenBelow' ? 'seen' : separator.count]] : [],
+    )
+  expect(separators(0, 0, 10)).toEqual([])
+  expect(separators(10, 0, 20)).toEqual([[10, 'seen']])
+  expect(separators(25, 5, 30)).toEqual([
+    [0, 5],
+    [10, 15],
+    [20, 'seen'],
+  ])
+  expect(separators(25, 0, 35)).toEqual([
+    [5, 5],
+    [15, 15],
+    [25, 'seen'],
+  ])
+})
+
+test('a row counts as in view when nearly all of it is', () => {
+  const rows = [-100, 200, 500].map((top) => ({ top, height: 300 }))
+  expect(firstRowInView(rows, 700)).toBe(1)
+  expect(firstRowInView([{ top: -20, height: 300 }, ...rows], 700)).toBe(0)
+  expect(firstRowInView([undefined, { top: 600, height: 300 }], 700)).toBe(-1)
+})
+
+test('listings that come in above leave the header alone', () => {
+  expect(nextHeaderClamp(50, 30, 100, false)).toBe(80)
+  expect(nextHeaderClamp(50, 2000, 100, true)).toBe(50)
+  expect(nextHeaderClamp(50, -20, 100, true)).toBe(30)
+  expect(nextHeaderClamp(50, -500, 100, true)).toBe(50)
+})

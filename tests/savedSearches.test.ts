@@ -1,0 +1,113 @@
+import { afterEach, beforeEach, expect, it } from 'vitest'
+
+import { type OpenedApp, openApp, settledInHongKong } from './openApp'
+
+let app: OpenedApp
+
+const follow = (link: string) =>
+  app.page.evaluate((detail) => dispatchEvent(new CustomEvent('phone:url', { detail })), link)
+const see = (text: string | RegExp) => app.page.getByText(text, { exact: true }).first().waitFor()
+const title = (text: string) => app.page.getByRole('heading', { name: text, exact: true }).first().waitFor()
+const card = (name: RegExp) => app.page.getByRole('button', { name }).first()
+const ISLAND = /^All Central and Western District/
+
+const sentTimes = async () => {
+  const { requests } = (await (await app.control('GET', 'requests')).json()) as {
+    requests: { path: string; query: Record<string, string> }[]
+  }
+  return requests
+    .filter(({ path }) => path.endsWith('30001/update_last_seen_timestamp'))
+    .map(({ query }) => Number(query.last_seen_listings_logical_posted_at))
+}
+
+beforeEach(async () => {
+  app = await openApp({
+    stored: {
+      ...settledInHongKong,
+      HIDE_NOTIFICATION_PROMPT: true,
+      HIDE_LAUNCH_PAD_TUTORIAL: true,
+      HIDE_LAUNCH_PAD_SAVE_SEARCH_TUTORIAL: true,
+    },
+  })
+  await app.press('Saved Search 0')
+  await see('Sign in to see your saved searches')
+  await app.press('Sign in')
+  await app.page.getByPlaceholder('Email').fill('demo@example.com')
+  await app.page.getByPlaceholder('Password').fill('demo-pass')
+  await app.press('Sign in')
+  await title('4 Saved Search')
+  await card(ISLAND).waitFor()
+})
+
+afterEach(async () => {
+  expect(app.errors).toEqual([])
+  await app.close()
+})
+
+it('deletes a search and changes its notifications only when the service has done so', async () => {
+  const remove = async () => {
+    await app.page.getByRole('button', { name: 'Delete', exact: true }).first().click()
+    await app.page.getByRole('button', { name: 'Delete', exact: true }).last().click()
+  }
+  await app.press('Edit')
+  await app.control('POST', 'rules', { path: '/my/listing_searches/', method: 'DELETE', status: 422, times: 1 })
+  await remove()
+  await see('Sorry, an error occurred. Kindly try again.')
+  await title('4 Saved Search')
+  await remove()
+  await title('3 Saved Search')
+  await expect.poll(() => card(/^Taipei/).count()).toBe(0)
+  await app.press('Done')
+
+  await app.control('POST', 'rules', { path: '/my/listing_searches/', method: 'PATCH', status: 422, times: 1 })
+  await app.page.getByText('Email Notification Frequency: Weekly').first().click()
+  await app.press(/^Email Notification Frequency\W*Weekly/)
+  await app.page.getByRole('radio', { name: 'Off' }).click()
+  await app.press('Confirm')
+  await see('Sorry, an error occurred. Kindly try again.')
+  expect(await app.page.getByText('Email Notification Frequency: Off').count()).toBe(0)
+  await app.press('Confirm')
+  await see('Email Notification Frequency: Off')
+})
+
+it('opens the listings where the reader stopped, and keeps his place as newer ones come in', async () => {
+  await card(ISLAND).click()
+  const seenBelow = app.page.getByText('Scroll up to view new listings')
+  await expect.poll(async () => (await seenBelow.boundingBox())?.y).toBeLessThan(420)
+  // Nothing has been read yet, although the list was built from its top.
+  await app.page.waitForTimeout(500)
+  expect(await sentTimes()).toEqual([])
+
+  const lastLeft = app.page.getByText('8 New Listing Left')
+  const isInView = async () => (await lastLeft.count()) > 0 && (await lastLeft.boundingBox())!.y > 60
+  await app.page.mouse.move(200, 600)
+  for (let turn = 0; turn < 60 && !(await isInView()); turn++) {
+    await app.page.mouse.wheel(0, -120)
+    await app.page.waitForTimeout(30)
+  }
+  await app.control('POST', 'rules', { path: '/searches/listings', delay_ms: 600, times: 1 })
+  const newer = app.page.waitForResponse(/searches\/listings/)
+  await app.page.mouse.wheel(0, -400)
+  await app.page.waitForTimeout(200)
+  const before = (await lastLeft.boundingBox())!.y
+  await newer
+  await expect.poll(sentTimes).toHaveLength(1)
+  await app.page.waitForTimeout(300)
+  expect(Math.abs((await lastLeft.boundingBox())!.y - before)).toBeLessThan(3)
+
+  await app.press('Back')
+  await title('4 Saved Search')
+  await expect.poll(sentTimes).toHaveLength(2)
+  const [first, last] = await sentTimes()
+  expect(last).toBeGreaterThanOrEqual(first!)
+  await app.page.getByRole('button', { name: /^All Central and Western District.* [5-9] / }).waitFor()
+})
+
+it('follows a link to another search while the list is open', async () => {
+  await follow('domivera://my_saved_searches?id=30002')
+  await app.page.getByRole('heading', { name: 'Tai Wai, Sha Tin' }).waitFor()
+  await follow('domivera://my_saved_searches?id=30003')
+  await app.page.getByRole('heading', { name: 'Around Central (within 1000m)' }).waitFor()
+  await app.press('Back')
+  await card(ISLAND).waitFor()
+})
