@@ -31,7 +31,7 @@ test('leaving never takes back what a newer record of the search says', () => {
   const left = withReading({ new_listing_count: 3, last_seen_listings_logical_posted_at: at(7) }, reading)
   expect(left).toEqual({ new_listing_count: 3, last_seen_listings_logical_posted_at: at(7) })
   const unread = startReading({ new_listing_count: 2 })
-  expect(withReading({ new_listing_count: 2 }, unread).last_seen_listings_logical_posted_at).toBeUndefined()
+  expect(withReading({ new_listing_count: 2 }, unread)).toEqual({ new_listing_count: 2 })
 })
 
 test('separators count the unseen listings left and keep to their rows as more come in above', () => {
