@@ -101,12 +101,12 @@ export function changeFollowing(user: User, nextId: () => number, change: Change
   else throw new Refusal(404)
 }
 
-/** What somebody follows who looks for a home in the east of the island, and for an office in Central. */
+/** What somebody follows who looks for a home on the island and an office in Central. */
 export function fillFollowings(user: User, nextId: () => number): void {
   const follow = (name: string, target: unknown, follow_type?: string) =>
     changeFollowing(user, nextId, { name, target, follow_type })
   follow('neighbourhoods', 1016)
-  follow('neighbourhoods', 1017)
+  follow('neighbourhoods', 1002)
   follow('neighbourhoods', 1004, 'commercial')
   follow('schools', 10161)
   follow('countries', 'Japan')

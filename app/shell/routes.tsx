@@ -24,6 +24,7 @@ import { BrochureRequest } from '../enquiries/forms/BrochureRequest'
 import { ListingContactRequest } from '../enquiries/forms/ListingContactRequest'
 import { ListingContactRequestListingSelection } from '../enquiries/forms/ListingContactRequestListingSelection'
 import { Inbox } from '../enquiries/inbox/Inbox'
+import { Follows } from '../follows/feed/Follows'
 import { LaunchPadScreen } from '../home/LaunchPadScreen'
 import { ListingDetailsScreen } from '../listing/ListingDetailsScreen'
 import { ListingReport } from '../listing/report/ListingReport'
@@ -42,16 +43,15 @@ import { invokeNotificationRegistration } from './push/PushNotifications'
 import { handleLocalizationChange } from './startup/handleLocalizationChange'
 import { withProps } from './withProps'
 
-/** The tabs' own stacks bring theirs along. */
-type InnerRoute = 'Follows'
-type ScreenName = Exclude<RouteName, 'MainTabs' | 'Home' | 'ShortlistStack' | 'InboxStack' | InnerRoute>
+/** The tabs' own stacks are no screens. */
+type ScreenName = Exclude<RouteName, 'MainTabs' | 'Home' | 'ShortlistStack' | 'FollowStack' | 'InboxStack'>
 
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 type LoadAnyScreen = () => ComponentType<any>
 
 /** Each screen takes what its route gives; these two get more from the tabs. */
 type Loaders = {
-  [Name in ScreenName]: Name extends 'FollowStack' | 'Inbox' ? LoadAnyScreen : () => ComponentType<ScreenProps<Name>>
+  [Name in ScreenName]: Name extends 'Follows' | 'Inbox' ? LoadAnyScreen : () => ComponentType<ScreenProps<Name>>
 }
 
 const notHereYet = () => NotHereYet
@@ -105,7 +105,7 @@ const loaders = {
   SavedSearchFilter: () => SavedSearchFilter,
 
   // Followings
-  FollowStack: notHereYet,
+  Follows: () => Follows,
   ManageFollowings: notHereYet,
   ManageNotifications: notHereYet,
   ManageNotificationsMarketNews: notHereYet,

@@ -13,6 +13,8 @@ export type FollowButtonLook = {
   follow_text_style?: StyleProp<TextStyle>
   custom_follow_text?: string
   custom_following_text?: string
+  /** Told what a tap asks for, before it is done. */
+  onAsk?: (isFollowing: boolean) => void
 }
 
 export function FollowButton({
@@ -21,6 +23,7 @@ export function FollowButton({
   follow_text_style,
   custom_follow_text,
   custom_following_text,
+  onAsk,
 }: FollowButtonLook & { place: Place }) {
   const { t } = useLocalizationContext()
   const { isFollowed, toggle } = useFollowing(place)
@@ -31,7 +34,10 @@ export function FollowButton({
     <Touchable
       aria-label={`${label} ${place.name}`}
       hitSlop={(Spacings.TOUCH_TARGET - HEIGHT) / 2}
-      onPress={toggle}
+      onPress={() => {
+        onAsk?.(!isFollowed)
+        toggle()
+      }}
       style={[styles.button, isFollowed && styles.followed, follow_button_style]}
     >
       <Text numberOfLines={1} style={[styles.label, isFollowed && styles.followedLabel, follow_text_style]}>

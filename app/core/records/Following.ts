@@ -4,6 +4,8 @@ export type MobileNotificationFrequency = 'daily' | null
 export type EmailNotificationFrequency = 'daily' | 'weekly' | null
 
 interface PlaceFollowing {
+  /** Missing until the list is read again after a follow. */
+  id?: Id
   is_following_for_residential_content?: boolean
   is_following_for_commercial_content?: boolean
   is_following_for_residential_rental_content?: boolean
@@ -43,6 +45,7 @@ interface ResidentialMobileUpdates {
 }
 
 interface ResidentialUpdates extends ResidentialMobileUpdates {
+  id: Id
   recent_residential_updates_email_notification_frequency_identifier?: EmailNotificationFrequency
 }
 

@@ -19,7 +19,7 @@ beforeEach(() => {
 
 const building = { building_id: 42, is_following_for_commercial_content: true }
 const neighbourhood = { neighbourhood_id: 42, is_following_for_residential_content: true }
-const school = { city_school: { id: 42, name: 'School' } }
+const school = { id: 1, city_school: { id: 42, name: 'School' } }
 
 it.each([
   ['a building by the text of its id', BuildingFollowingsController.is_followed([building], '42', 'commercial'), true],

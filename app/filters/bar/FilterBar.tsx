@@ -2,9 +2,10 @@ import { type ReactNode, useEffect } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import Animated, { FadeIn, FadeOut, type SharedValue } from 'react-native-reanimated'
 
+import { FILTER_BUTTON_HEIGHT } from '../../common/blocks/buttons/FilterButton'
 import { HighlightTarget } from '../../common/tutorial/HighlightTarget'
 import { AppColors } from '../../core/style/AppColors'
-import { FILTER_BUTTON_HEIGHT, useSlidingBar } from './useSlidingBar'
+import { useSlidingBar } from './useSlidingBar'
 
 export const FILTER_BAR_HEIGHT = 60
 

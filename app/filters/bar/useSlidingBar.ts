@@ -9,7 +9,8 @@ import {
   withTiming,
 } from 'react-native-reanimated'
 
-export const FILTER_BUTTON_HEIGHT = 28
+import { FILTER_BUTTON_HEIGHT } from '../../common/blocks/buttons/FilterButton'
+
 const MARGIN_TOP = 17
 
 /** Makes the list count as not scrolled, so that its bar comes back into view. */

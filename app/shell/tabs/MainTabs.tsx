@@ -11,6 +11,7 @@ import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextSizes } from '../../core/style/TextSizes'
 import { pushMessages } from '../../platform/pushMessages'
+import { FollowStack } from '../FollowStack'
 import { HomeStack } from '../HomeStack'
 import { InboxStack } from '../InboxStack'
 import { screens } from '../routes'
@@ -35,8 +36,6 @@ export function MainTabs() {
   useEffect(() => {
     pushMessages.setBadgeCount(appIconBadge(inboxUnreadCount, followsUnreadCount, savedSearchUnreadCount))
   }, [inboxUnreadCount, followsUnreadCount, savedSearchUnreadCount])
-
-  const FollowStack = screens.FollowStack()
 
   return (
     <Tab.Navigator
@@ -77,13 +76,7 @@ export function MainTabs() {
           tabBarBadge: tabBadge(followsUnreadCount),
         }}
       >
-        {(route) => (
-          <FollowStack
-            {...route}
-            followsUnreadCount={followsUnreadCount}
-            setFollowsUnreadCount={setFollowsUnreadCount}
-          />
-        )}
+        {() => <FollowStack followsUnreadCount={followsUnreadCount} setFollowsUnreadCount={setFollowsUnreadCount} />}
       </Tab.Screen>
       <Tab.Screen
         name="InboxStack"
@@ -121,6 +114,8 @@ const InboxButton = (props: BottomTabBarButtonProps) => (
 )
 
 const tabBarBadgeStyle = {
+  // Beyond the icon's edge there is room for "99+".
+  end: -10,
   minWidth: 18,
   fontFamily: 'System',
   fontSize: 11,

@@ -1,11 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 
-import { Icon } from '../../common/blocks/pictures/Icon'
-import { FittingText } from '../../common/blocks/texts/FittingText'
-import { HighlightTarget } from '../../common/tutorial/HighlightTarget'
-import { AppColors } from '../../core/style/AppColors'
-import { Spacings } from '../../core/style/Spacings'
-import { FILTER_BUTTON_HEIGHT } from './useSlidingBar'
+import { Icon } from '../pictures/Icon'
+import { FittingText } from '../texts/FittingText'
+import { HighlightTarget } from '../../tutorial/HighlightTarget'
+import { AppColors } from '../../../core/style/AppColors'
+import { Spacings } from '../../../core/style/Spacings'
+
+export const FILTER_BUTTON_HEIGHT = 28
 
 type Props = {
   label: string

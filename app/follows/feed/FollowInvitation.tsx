@@ -1,0 +1,52 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+
+import { RefreshControl } from '../../common/blocks/lists/RefreshControl'
+import { EmptyState } from '../../common/blocks/states/EmptyState'
+import { FollowSelectionOverlay } from '../../common/followings/FollowSelectionOverlay'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useUserContext } from '../../core/contexts/UserContext'
+import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
+import { refreshFollowings } from '../useFollowings'
+import { FollowsSuggested } from './FollowsSuggested'
+
+const openSignIn = () => NavigationHelpers.navigate('SignIn', { show_sign_in: true })
+
+type Props = {
+  /** Keeps the suggestions in view although the user follows something by now, until he pulls them down. */
+  setShouldShowFollowsSuggested: (isShown: boolean) => void
+}
+
+export function FollowInvitation({ setShouldShowFollowsSuggested }: Props) {
+  const { t } = useLocalizationContext()
+  const loggedIn = useUserContext((user) => user.loggedIn)
+  const [isRefreshing, setIsRefreshing] = useState(false)
+
+  const refresh = async () => {
+    setIsRefreshing(true)
+    await refreshFollowings(['neighbourhoodFollowings', 'buildingFollowings'])
+    setIsRefreshing(false)
+    setShouldShowFollowsSuggested(false)
+  }
+  return (
+    <FollowSelectionOverlay>
+      <ScrollView
+        contentContainerStyle={styles.content}
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+      >
+        {loggedIn ? (
+          <EmptyState icon="notifications-outline" title={t('follows.follow')} />
+        ) : (
+          <EmptyState
+            icon="notifications-outline"
+            title={t('login.placeholder.follows')}
+            action={{ title: t('login.sign_in'), onPress: openSignIn }}
+          />
+        )}
+        <FollowsSuggested onFollow={() => setShouldShowFollowsSuggested(true)} />
+      </ScrollView>
+    </FollowSelectionOverlay>
+  )
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } })

@@ -1,0 +1,51 @@
+import { useIsFocused } from '@react-navigation/core'
+import { useEffect, useState } from 'react'
+
+import type { Setter } from '../../core/contexts/createSharedState'
+import { useUserContext } from '../../core/contexts/UserContext'
+import { loadMissingFollowings, useFollowings } from '../useFollowings'
+import { feedCriteria } from './feedCriteria'
+import type { FollowingFilter } from './followingFilter'
+import { NewsFeed } from './NewsFeed'
+import { useNewsCount } from './useNewsCount'
+
+export interface FollowsProps {
+  followsUnreadCount: number
+  setFollowsUnreadCount: (count: number) => void
+  followingFilter: FollowingFilter
+  setFollowingFilter: Setter<FollowingFilter>
+}
+
+/** Created when the app starts, to keep the tab's badge right; the feed itself comes with the first visit. */
+export function Follows({
+  followsUnreadCount,
+  setFollowsUnreadCount,
+  followingFilter,
+  setFollowingFilter,
+}: FollowsProps) {
+  const isFocused = useIsFocused()
+  const [isOpened, setIsOpened] = useState(isFocused)
+  if (isFocused && !isOpened) setIsOpened(true)
+
+  const loggedIn = useUserContext((user) => user.loggedIn)
+  const load = useFollowings()
+  const criteria = loggedIn && !load.isLoading ? feedCriteria(load.followings, followingFilter) : null
+  useNewsCount(criteria, setFollowsUnreadCount)
+
+  useEffect(() => {
+    if (isFocused && loggedIn) void loadMissingFollowings()
+  }, [isFocused, loggedIn])
+
+  if (!isOpened) return null
+  return (
+    <NewsFeed
+      load={load}
+      criteria={criteria}
+      isFocused={isFocused}
+      hasNews={followsUnreadCount > 0}
+      onSeen={() => setFollowsUnreadCount(0)}
+      followingFilter={followingFilter}
+      setFollowingFilter={setFollowingFilter}
+    />
+  )
+}

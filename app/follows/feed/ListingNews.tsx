@@ -1,0 +1,57 @@
+import type { ReactElement } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { AnimatedVirtualList } from '../../common/blocks/lists/AnimatedVirtualList'
+import { ListEnd } from '../../common/blocks/lists/ListEnd'
+import { NumberFormat } from '../../common/format/NumberFormat'
+import { ListingCardItem } from '../../common/listings/ListingCardItem'
+import { isAdvertisementItem, type ListingListItem } from '../../common/listings/useFetchListingsData'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { Spacings } from '../../core/style/Spacings'
+import type { FeedLists } from './useFeedLists'
+
+type Props = {
+  list: FeedLists['rental']
+  renderHeader: (title: string) => ReactElement
+  setShowFullScreenActivityIndicator: (isShown: boolean) => void
+}
+
+export function ListingNews({ list, renderHeader, setShowFullScreenActivityIndicator }: Props) {
+  const { t } = useLocalizationContext()
+  const { items, pagination, isLoading, hasFailed, fetchMore, retry } = list
+  const total = NumberFormat.number_to_delimited(pagination?.total_record_count ?? 0)
+
+  const renderItem = ({ item }: { item: ListingListItem }) =>
+    isAdvertisementItem(item) ? null : (
+      <ListingCardItem
+        listing={item.listing}
+        building={item.building}
+        neighbourhood={item.neighbourhood}
+        city={item.city}
+        isFollows
+        setShowFullScreenActivityIndicator={setShowFullScreenActivityIndicator}
+      />
+    )
+  return (
+    <AnimatedVirtualList
+      data={items}
+      renderItem={renderItem}
+      keyExtractor={({ id }) => String(id)}
+      onEndReached={fetchMore}
+      ListHeaderComponent={
+        <View style={styles.header}>{renderHeader(pagination ? t('commons.search_results', { total }) : '')}</View>
+      }
+      ListFooterComponent={
+        <ListEnd
+          hasItems={items.length > 0}
+          isLoading={isLoading}
+          hasFailed={hasFailed}
+          onRetry={retry}
+          emptyTitle={t('my_news_feeds.no_updates_lately')}
+        />
+      }
+    />
+  )
+}
+
+const styles = StyleSheet.create({ header: { marginBottom: Spacings.L } })

@@ -1,0 +1,62 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { TopBar } from '../../common/blocks/screen/TopBar'
+import { BusyLayer } from '../../common/blocks/states/BusyLayer'
+import { FailedState } from '../../common/blocks/states/FailedState'
+import type { Setter } from '../../core/contexts/createSharedState'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useUserContext } from '../../core/contexts/UserContext'
+import { AppColors } from '../../core/style/AppColors'
+import type { useFollowings } from '../useFollowings'
+import type { FeedCriteria } from './feedCriteria'
+import { FeedTabs } from './FeedTabs'
+import { feedView } from './feedView'
+import type { FollowingFilter } from './followingFilter'
+import { FollowInvitation } from './FollowInvitation'
+import { useFeedEnd } from './useFeedEnd'
+import { useFeedLists } from './useFeedLists'
+import { useMarkAsSeen } from './useMarkAsSeen'
+
+type Props = {
+  load: ReturnType<typeof useFollowings>
+  criteria: FeedCriteria | null
+  isFocused: boolean
+  hasNews: boolean
+  onSeen: () => void
+  followingFilter: FollowingFilter
+  setFollowingFilter: Setter<FollowingFilter>
+}
+
+/** The news of what the user follows, or an invitation to follow something. */
+export function NewsFeed({ load, criteria, isFocused, hasNews, onSeen, followingFilter, setFollowingFilter }: Props) {
+  const { t } = useLocalizationContext()
+  const loggedIn = useUserContext((user) => user.loggedIn)
+  const [shouldShowFollowsSuggested, setShouldShowFollowsSuggested] = useState(false)
+
+  const end = useFeedEnd({ criteria, isFocused, hasNews })
+  const lists = useFeedLists(criteria, end, isFocused)
+  useMarkAsSeen({ shownUntil: lists.areShown && load.isComplete ? end : null, onSeen })
+
+  const view = shouldShowFollowsSuggested || !loggedIn ? 'invitation' : feedView(load, lists.areEmpty)
+  return (
+    <View style={styles.screen}>
+      <TopBar title={t('my_news_feeds.title')} onBack={null} />
+      {view === 'invitation' ? (
+        <FollowInvitation setShouldShowFollowsSuggested={setShouldShowFollowsSuggested} />
+      ) : null}
+      {view === 'failed' ? <FailedState onRetry={load.retry} /> : null}
+      {view === 'feed' ? (
+        <FeedTabs
+          lists={lists}
+          followings={load.followings}
+          followingFilter={followingFilter}
+          setFollowingFilter={setFollowingFilter}
+        />
+      ) : null}
+      <BusyLayer isBusy={view === 'loading'} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: AppColors.WHITE } })

@@ -1,0 +1,70 @@
+import type { ReactElement } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+
+import { AnimatedVirtualList } from '../../common/blocks/lists/AnimatedVirtualList'
+import { ListEnd } from '../../common/blocks/lists/ListEnd'
+import { Icon } from '../../common/blocks/pictures/Icon'
+import { TransactionCard } from '../../common/transactions/TransactionCard'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import type { TransactionRecord } from '../../core/records'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { TextStyles } from '../../core/style/TextStyles'
+import type { FeedLists } from './useFeedLists'
+
+const renderItem = ({ item }: { item: TransactionRecord }) => <TransactionCard transaction={item} />
+
+export function TransactionNews({ list, header }: { list: FeedLists['transaction']; header: ReactElement }) {
+  const { t } = useLocalizationContext()
+  const { items, isLoading, hasFailed, fetchMore, retry } = list
+  return (
+    <AnimatedVirtualList
+      data={items}
+      renderItem={renderItem}
+      keyExtractor={({ id }) => String(id)}
+      onEndReached={fetchMore}
+      ListHeaderComponent={
+        <>
+          <Banner />
+          {header}
+        </>
+      }
+      ListFooterComponent={
+        <ListEnd
+          hasItems={items.length > 0}
+          isLoading={isLoading}
+          hasFailed={hasFailed}
+          onRetry={retry}
+          emptyTitle={t('transactions.no_history')}
+        />
+      }
+    />
+  )
+}
+
+function Banner() {
+  const { t } = useLocalizationContext()
+  return (
+    <View style={styles.banner}>
+      <Icon name="notifications-outline" size={24} color={AppColors.NAV_BAR_COLOR} />
+      <View style={styles.texts}>
+        <Text style={TextStyles.strong}>{t('transactions.follow.title')}</Text>
+        <Text style={TextStyles.caption}>{t('transactions.follow.text')}</Text>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.M,
+    margin: Spacings.L,
+    marginBottom: Spacings.XS,
+    padding: Spacings.M,
+    borderRadius: Spacings.CORNER,
+    backgroundColor: '#EEF2F7',
+  },
+  texts: { flex: 1, gap: Spacings.XXS },
+})

@@ -1,0 +1,33 @@
+import { ajax_with_promise } from '../../core/web/ajax_with_promise'
+import type { Reply } from '../../core/web/Reply'
+import { serviceAddress } from '../../core/web/serviceAddress'
+import { type FeedCriteria, feedStart, postedBetween, transactedBetween } from './feedCriteria'
+import { fetchTransactionSearchData } from './fetchTransactionSearchData'
+
+async function countListings(criteria: object, start: number, end: number): Promise<number> {
+  const reply: Reply<unknown> = await ajax_with_promise({
+    url: serviceAddress(['searches', 'listings']),
+    method: 'POST',
+    data: { page_size: 1, sort: 'time_desc', ...criteria, ...postedBetween(start, end) },
+  })
+  return reply?.pagination?.total_record_count ?? 0
+}
+
+async function countTransactions(places: FeedCriteria['transaction'], start: number, end: number): Promise<number> {
+  const { pagination } = await fetchTransactionSearchData(places, { page_size: 1, ...transactedBetween(start, end) })
+  return pagination?.total_record_count ?? 0
+}
+
+/** How much the feed's lists hold that is newer than what the user has seen. A failed count leaves the others standing. */
+export async function countNews({ transaction, rental, sale }: FeedCriteria, seenUntil: number): Promise<number> {
+  const end = Date.now()
+  const start = Math.max(seenUntil, feedStart(end))
+  const counts = await Promise.all(
+    [
+      countTransactions(transaction, start, end),
+      countListings(rental, start, end),
+      countListings(sale, start, end),
+    ].map((count) => count.catch(() => 0)),
+  )
+  return counts.reduce((sum, count) => sum + count, 0)
+}

@@ -1,0 +1,47 @@
+import { useFetchListingsData } from '../../common/listings/useFetchListingsData'
+import { usePagedLoader } from '../../common/loading/usePagedLoader'
+import type { TransactionRecord } from '../../core/records'
+import { type FeedCriteria, feedStart, type PlaceIds, postedBetween, transactedBetween } from './feedCriteria'
+import { fetchTransactionSearchData } from './fetchTransactionSearchData'
+
+const PAGE_SIZE = 20
+
+const NO_PLACES: PlaceIds = {
+  residential_neighbourhood_ids: [],
+  commercial_neighbourhood_ids: [],
+  residential_building_ids: [],
+  commercial_building_ids: [],
+}
+
+export type FeedLists = ReturnType<typeof useFeedLists>
+
+/** The feed's three lists. They load while the screen is in front and it is known what to ask for. */
+export function useFeedLists(criteria: FeedCriteria | null, end: number | null, isFocused: boolean) {
+  const isPaused = !isFocused || !criteria || end === null
+  const [from, to] = [feedStart(end ?? 0), end ?? 0]
+  const ofListings = { page_size: PAGE_SIZE, sort: 'time_desc', is_not_focused: isPaused, ...postedBetween(from, to) }
+
+  const places = criteria?.transaction ?? NO_PLACES
+  const limits = { page_size: PAGE_SIZE, is_not_focused: false, ...transactedBetween(from, to) }
+  const transaction = usePagedLoader<TransactionRecord>(
+    [places, limits],
+    (page) => fetchTransactionSearchData(places, { page, ...limits }),
+    { isPaused },
+  )
+  const { shouldFetch: isRentalLoading, ...rental } = useFetchListingsData({ ...ofListings, ...criteria?.rental })
+  const { shouldFetch: isSaleLoading, ...sale } = useFetchListingsData({ ...ofListings, ...criteria?.sale })
+
+  return {
+    transaction,
+    rental: { ...rental, isLoading: isRentalLoading },
+    sale: { ...sale, isLoading: isSaleLoading },
+    /** Each of them shows at least its beginning. */
+    areShown: !isPaused && [transaction, rental, sale].every(({ pagination }) => pagination !== null),
+    areEmpty:
+      !isPaused &&
+      !isRentalLoading &&
+      !isSaleLoading &&
+      !transaction.isLoading &&
+      [transaction, rental, sale].every(({ items, hasFailed }) => items.length === 0 && !hasFailed),
+  }
+}

@@ -1,0 +1,118 @@
+import { afterEach, beforeEach, expect, it } from 'vitest'
+
+import { type OpenedApp, openApp, settledInHongKong } from './openApp'
+
+let app: OpenedApp
+
+beforeEach(async () => {
+  app = await openApp({
+    stored: {
+      ...settledInHongKong,
+      HIDE_NOTIFICATION_PROMPT: true,
+      LAST_VISITED_NEIGHBOURHOOD_IDS_KEY: '[1015]',
+    },
+  })
+})
+afterEach(async () => {
+  expect(app.errors).toEqual([])
+  await app.close()
+})
+
+const see = (text: string | RegExp) => app.page.getByText(text, { exact: true }).first().waitFor()
+const tab = (name: string | RegExp) => app.page.getByRole('tab', { name })
+const badge = async () => /^[\d+]*/.exec((await tab(/Follows$/).textContent()) ?? '')![0]
+
+async function signIn(email = 'demo@example.com', password = 'demo-pass') {
+  await app.page.getByPlaceholder('Email').fill(email)
+  await app.page.getByPlaceholder('Password').fill(password)
+  await app.press('Sign in')
+}
+
+async function registerNewcomer() {
+  const reply = await fetch(`${app.service.url}/api/users/registrations`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ user: { email: 'new@example.com' } }),
+  })
+  const { data } = (await reply.json()) as { data: { user: { password: string } } }
+  return data.user.password
+}
+
+/** What the service holds in answer to the lists' requests, as the app last sent them. */
+async function totalOfLists() {
+  const { requests } = (await (await app.control('GET', 'requests')).json()) as {
+    requests: { path: string; body: { page?: number; is_rental?: boolean; ids?: number[] } }[]
+  }
+  const pages = requests.filter(
+    ({ path, body }) => /\/searches(\/listings)?$/.test(path) && body.page === 1 && !body.ids,
+  )
+  const lists = new Map(pages.map((request) => [`${request.path} ${request.body.is_rental}`, request]))
+  const totals = [...lists.values()].map(async ({ path, body }) => {
+    const reply = await fetch(app.service.url + path, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify(body),
+    })
+    return ((await reply.json()) as { pagination: { total_record_count: number } }).pagination.total_record_count
+  })
+  return (await Promise.all(totals)).reduce((sum, total) => sum + total, 0)
+}
+
+it('counts on the tab what the lists then show, and leaves out what the user unticks', async () => {
+  await tab(/Inbox$/).click()
+  await app.press('Sign in')
+  await signIn()
+  await expect.poll(badge, { timeout: 10_000 }).toMatch(/\d/)
+  const news = Number(await badge())
+  await tab(/Follows$/).click()
+  const rentals = async () => parseInt((await app.page.getByText(/^\d+ Search Results$/).textContent()) ?? '', 10)
+  const all = await rentals()
+  expect(await totalOfLists()).toBe(news)
+
+  await tab(/Inbox$/).click()
+  await expect.poll(badge).toBe('')
+  await tab(/Follows$/).click()
+  await app.press('Filter')
+  await app.page.getByRole('checkbox', { name: 'Central' }).click()
+  await app.press('Confirm')
+  await expect.poll(rentals).toBeLessThan(all)
+  await app.press('Filter')
+  await app.press('Reset')
+  await expect.poll(rentals).toBe(all)
+  expect(await badge()).toBe('')
+})
+
+it('keeps suggestions in view after a follow, until the user refreshes them', async () => {
+  const password = await registerNewcomer()
+  await tab(/Follows$/).click()
+  await app.press('+ Follow Quarry Bay')
+  await app.press(/Already have an account/)
+  await signIn('new@example.com', password)
+  await see('You have followed Quarry Bay.')
+  await app.page.keyboard.press('Escape')
+  await see(/^You have followed Quarry Bay\. Refresh the page/)
+  await app.page.getByRole('button', { name: 'Refresh' }).press('Enter')
+  await see(/^\d+ Search Results$/)
+})
+
+it('says so when followings or news can’t be loaded, keeps the news unseen, and tries again', async () => {
+  await app.control('POST', 'rules', {
+    path: 'api/my/(building_|neighbourhood_)?following',
+    method: 'GET',
+    status: 422,
+  })
+  await tab(/Follows$/).click()
+  await app.press('Sign in')
+  await signIn()
+  await see('Sorry, an error occurred. Kindly try again.')
+  await app.control('DELETE', 'rules')
+  await app.control('POST', 'rules', { path: '/transactions/searches', status: 422, times: 2 })
+  await app.press('Retry')
+  await see(/^\d+ Search Results$/)
+  await tab('Trans').click()
+  await app.page.waitForTimeout(3500)
+  expect(await badge()).toMatch(/\d/)
+  await app.press('Retry')
+  await see('Tai Koo')
+  await expect.poll(badge, { timeout: 10_000 }).toBe('')
+})
