@@ -1,0 +1,103 @@
+import { afterEach, expect, it } from 'vitest'
+
+import { type OpenedApp, openApp, settledInHongKong } from './openApp'
+
+let app: OpenedApp
+
+afterEach(async () => {
+  expect(app.errors).toEqual([])
+  await app.close()
+})
+
+/** Signs in and opens a sample search's criteria from its listings. */
+async function openEditor(name: RegExp, stored: Record<string, string> = {}) {
+  app = await openApp({
+    stored: {
+      ...settledInHongKong,
+      ...stored,
+      HIDE_NOTIFICATION_PROMPT: true,
+      HIDE_LAUNCH_PAD_TUTORIAL: true,
+      HIDE_LAUNCH_PAD_SAVE_SEARCH_TUTORIAL: true,
+    },
+  })
+  await app.press('Saved Search 0')
+  await app.press('Sign in')
+  await app.page.getByPlaceholder('Email').fill('demo@example.com')
+  await app.page.getByPlaceholder('Password').fill('demo-pass')
+  await app.press('Sign in')
+  await app.page.getByRole('button', { name }).first().click()
+  await app.press('Edit')
+  await app.page.getByRole('heading', { name: 'Listing Type' }).waitFor()
+}
+
+const HONG_KONG = /^All Central and Western District/
+const minimum = () => app.page.getByRole('textbox', { name: 'Minimum' }).first()
+const closed = () => app.page.getByRole('heading', { name: 'Listing Type' }).waitFor({ state: 'detached' })
+
+const sent = async () => {
+  const { requests } = (await (await app.control('GET', 'requests')).json()) as {
+    requests: { path: string; body: { listing_search: Record<string, unknown> } }[]
+  }
+  return requests.filter(({ path }) => path.endsWith('/update')).map(({ body }) => body.listing_search)
+}
+
+it('writes only what was changed, also in another currency', async () => {
+  await openEditor(HONG_KONG, { USER_PREFERRED_CURRENCY: 'USD' })
+  await minimum().click()
+  await app.press('Confirm')
+  await closed()
+  expect(await sent()).toMatchObject([{ price_min: 15000, price_max: 60000 }])
+
+  // Confirmed from within the field.
+  await app.press('Edit')
+  await minimum().fill('3000')
+  await app.press('Confirm')
+  await closed()
+  const [, search] = await sent()
+  expect(search).toMatchObject({ price_max: 60000 })
+  expect(search!.price_min).toBeGreaterThan(20000)
+})
+
+it('forgets the rent with the listing type, replaces the places, and says why it could not save', async () => {
+  await openEditor(HONG_KONG)
+  const see = (text: string) => app.page.getByText(text, { exact: true }).first().waitFor()
+  await minimum().fill('20000')
+  await app.page.getByRole('radio', { name: 'For Sale' }).click()
+  expect(await minimum().inputValue()).toBe('')
+
+  await app.press('Location')
+  await app.press('MTR')
+  await see('Alert')
+  await app.page.getByRole('button', { name: 'Confirm' }).last().click()
+  await app.page.getByText('Alert', { exact: true }).waitFor({ state: 'detached' })
+  await app.press('Island Line')
+  await app.page.getByRole('checkbox', { name: 'Central' }).first().click()
+  await app.page.getByRole('button', { name: 'Confirm' }).last().click()
+  await app.press('Delete: Central')
+  await app.page.getByRole('button', { name: /^Delete: / }).waitFor({ state: 'detached' })
+
+  const refuse = (status: number) =>
+    app.control('POST', 'rules', { path: '^/api/my/listing_searches/.*/update$', status, times: 1 })
+  await refuse(422)
+  await app.press('Confirm')
+  await see('An error occurred, kindly try again.')
+  await refuse(409)
+  await app.press('Confirm')
+  await see('You have already saved this search before.')
+  await app.press('Confirm')
+  await closed()
+  expect((await sent()).at(-1)).toMatchObject({
+    is_rental: false,
+    price_min: null,
+    price_max: null,
+    neighbourhood_ids: [],
+    public_transport_stop_ids: [],
+  })
+})
+
+it('offers a search abroad its own currency, and no places from here', async () => {
+  await openEditor(/^Taipei/, { USER_PREFERRED_CURRENCY: 'TWD' })
+  await app.page.getByRole('textbox', { name: 'Maximum' }).first().waitFor()
+  expect(await app.page.getByRole('textbox', { name: 'Maximum' }).first().inputValue()).toBe('40,000')
+  expect(await app.page.getByRole('button', { name: 'Location' }).count()).toBe(0)
+})
