@@ -1,10 +1,12 @@
+import { pristineFilters } from '../../app/core/config/pristineFilters'
+
 const HOUR = 3600_000
 
 /** What the sample user has saved: with many new listings, some, and none; around a place, and abroad. */
 export function sampleSearches(now = Date.now()) {
   const search = (id: number, savedDaysAgo: number, seenHoursAgo: number, criteria: object) => ({
-    is_rental: true,
-    is_commercial_listing: false,
+    // The app saves every criterion, also those that restrict nothing.
+    ...pristineFilters,
     city_id: 1,
     ...criteria,
     id,

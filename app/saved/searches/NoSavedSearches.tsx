@@ -1,9 +1,8 @@
 import { EmptyState } from '../../common/blocks/states/EmptyState'
+import { SignInState } from '../../common/blocks/states/SignInState'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { useUserContext } from '../../core/contexts/UserContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
-
-const openSignIn = () => NavigationHelpers.navigate('SignIn', { show_sign_in: true })
 
 export function NoSavedSearches() {
   const { t } = useLocalizationContext()
@@ -16,11 +15,6 @@ export function NoSavedSearches() {
       action={{ title: t('commons.search_listings'), kind: 'outlined', onPress: NavigationHelpers.popToHome }}
     />
   ) : (
-    <EmptyState
-      icon="heart-outline"
-      title={t('login.placeholder.sign_in')}
-      text={t('login.placeholder.saved_searches')}
-      action={{ title: t('login.sign_in'), onPress: openSignIn }}
-    />
+    <SignInState icon="heart-outline" text={t('login.placeholder.saved_searches')} />
   )
 }
