@@ -51,6 +51,7 @@ const config: ExpoConfig = {
     'expo-asset',
     'expo-font',
     'expo-localization',
+    'expo-native-wechat',
     'expo-secure-store',
     [
       'expo-notifications',

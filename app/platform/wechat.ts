@@ -1,12 +1,27 @@
-/**
- * No WeChat library for this version of React Native is kept well enough to ship, so
- * WeChat counts as not installed and its sign-in is not offered.
- */
+import type { NativeWechatResponse } from 'expo-native-wechat'
+
+export type WeChatAuthorization = { code?: string; state?: string }
+
+// Loaded only with an application id, so that nothing of it runs in an app without one.
+const load = () => import('expo-native-wechat')
+
+/** The library says whether a call worked in a member that its types leave out. */
+const succeeded = (answer: unknown): boolean => (answer as { success?: boolean } | undefined)?.success === true
+
 export const wechat = {
-  register: async (_applicationId: string | undefined, _universalLink: string): Promise<boolean> => false,
-  isInstalled: async (): Promise<boolean> => false,
-  /** The authorization code of the user who agreed. */
-  authorize: async (_scope: string): Promise<string> => {
-    throw new Error('WeChat sign-in is not available')
+  register: async (appid: string): Promise<boolean> => {
+    if (!appid) return false
+    const { registerApp } = await load()
+    return succeeded(await registerApp({ appid }))
+  },
+  isInstalled: async (): Promise<boolean> => {
+    const { isWechatInstalled } = await load()
+    return succeeded(await isWechatInstalled())
+  },
+  /** Rejects when the user refuses. `state` comes back with the answer to this request only. */
+  authorize: async (scope: string, state: string): Promise<WeChatAuthorization> => {
+    const { sendAuthRequest } = await load()
+    const { data }: NativeWechatResponse<WeChatAuthorization> = await sendAuthRequest({ scope, state })
+    return data
   },
 }
