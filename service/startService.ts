@@ -46,7 +46,7 @@ export async function startService({
   addBuildingPageEndpoints(router, world, records)
   addAccountEndpoints(router, accounts)
   addSavedEndpoints(router, world, accounts)
-  addSurroundings(router)
+  addSurroundings(router, world)
   addDrawings(router, world)
   const chats = addMessaging(router, world, accounts)
 

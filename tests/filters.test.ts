@@ -28,6 +28,7 @@ async function confirm(before: string) {
 beforeEach(async () => {
   app = await openApp({
     stored: {
+      onboardingComplete: true,
       is_map_view_preferred: false,
       HIDE_SEARCH_FILTER_TUTORIAL: true,
       HIDE_SAVE_SEARCH_TUTORIAL: true,

@@ -22,9 +22,16 @@ it('takes a newcomer through language and city to a search', async () => {
   // Known for Hong Kong alone.
   expect(await page.getByText('实用工具').count()).toBe(0)
   const rent = page.getByRole('button', { name: '住宅租楼' })
-  const search = page.waitForRequest(/searches\/listings/)
   await rent.click()
-  expect((await search).postDataJSON().listing_search).toMatchObject({ is_rental: true, is_commercial_listing: false })
+  await page.getByRole('radio', { name: '两房或以上' }).click()
+  const search = page.waitForRequest(/searches\/listings/)
+  // The first question's back button leads on to the search, too.
+  await app.press('返回')
+  expect((await search).postDataJSON().listing_search).toMatchObject({
+    is_rental: true,
+    is_commercial_listing: false,
+    bedrooms_count_min: 2,
+  })
   await rent.waitFor({ state: 'hidden' })
 
   // Both choices last.

@@ -11,7 +11,7 @@ interface Options {
   stored?: Record<string, string | number | boolean>
 }
 
-/** What a visitor left who chose English and Hong Kong. */
+/** What a visitor left who chose English and Hong Kong, and has searched before. */
 export const settledInHongKong = {
   'I18n.locale': 'en',
   CURRENT_CITY: JSON.stringify({
@@ -22,6 +22,7 @@ export const settledInHongKong = {
     latitude: 22.3,
     longitude: 114.2,
   }),
+  onboardingComplete: true,
 }
 
 /** The built app on a service of its own, in a phone-sized window. */

@@ -31,6 +31,8 @@ const foundOnMap = (page: Page) => page.frameLocator('iframe').locator('#count')
 it('takes a newcomer from the home screen to a filtered, sorted and saved search', async () => {
   const page = await openHome({ is_map_view_preferred: false })
   await press('Residential Rent')
+  await see('How many bedrooms do you want?')
+  await press('Cancel')
   await see('Click here to switch between map view and list view')
   await press('Skip tutorial')
   await press('Not now')
@@ -64,6 +66,7 @@ it('takes a newcomer from the home screen to a filtered, sorted and saved search
 
 it('shows the search on the map, lists what is picked there, and takes up the last search', async () => {
   const page = await openHome({
+    onboardingComplete: true,
     HIDE_SEARCH_FILTER_TUTORIAL: true,
     HIDE_SAVE_SEARCH_TUTORIAL: true,
     HIDE_NOTIFICATION_PROMPT: true,

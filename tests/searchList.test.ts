@@ -6,7 +6,12 @@ let app: OpenedApp
 
 beforeEach(async () => {
   app = await openApp({
-    stored: { is_map_view_preferred: false, HIDE_SEARCH_FILTER_TUTORIAL: true, HIDE_NOTIFICATION_PROMPT: true },
+    stored: {
+      onboardingComplete: true,
+      is_map_view_preferred: false,
+      HIDE_SEARCH_FILTER_TUTORIAL: true,
+      HIDE_NOTIFICATION_PROMPT: true,
+    },
   })
   await app.settleIn()
 })

@@ -13,10 +13,12 @@ import { TextStyles } from '../core/style/TextStyles'
 const close = () => NavigationHelpers.pop()
 
 /** Asks for the consent that a sign-up needs, and then goes on with it. */
-export function ConsentOverlay({ route }: ScreenProps<'ConsentOverlay'>) {
+export function ConsentOverlay({ route, navigation }: ScreenProps<'ConsentOverlay'>) {
   const { setUserAcceptTermsAndConditions, consentSigninCallback } = route.params
   const { t } = useLocalizationContext()
   const accept = () => {
+    // A second tap would sign up twice, and close the screen below.
+    if (!navigation.isFocused()) return
     setUserAcceptTermsAndConditions(true)
     close()
     consentSigninCallback()

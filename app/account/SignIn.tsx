@@ -6,7 +6,6 @@ import { Touchable } from '../common/blocks/buttons/Touchable'
 import { TopBar } from '../common/blocks/screen/TopBar'
 import { showToast } from '../common/blocks/sheets/toast'
 import { BusyLayer } from '../common/blocks/states/BusyLayer'
-import { refusalOf } from '../common/errors/refusalOf'
 import type { SocialProvider } from '../common/sign_up/signUpButtonNames'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { UserContext } from '../core/contexts/UserContext'
@@ -23,8 +22,11 @@ import { ConsentRows } from './sign_in/ConsentRows'
 import { ProviderButtons } from './sign_in/ProviderButtons'
 import { ResetPasswordCard } from './sign_in/ResetPasswordCard'
 import { SignInForm } from './sign_in/SignInForm'
+import { signInWith } from './sign_in/signInWith'
 import { SignUpForm } from './sign_in/SignUpForm'
-import { offeredProviders, socialSignIns } from './sign_in/socialSignIns'
+import { signUpWithEmail } from './sign_in/signUpWithEmail'
+import { offeredProviders } from './sign_in/socialSignIns'
+import { useConsent } from './sign_in/useConsent'
 
 const { setUserProfile } = UserContext.getState()
 
@@ -36,15 +38,11 @@ export function SignIn({ route, navigation }: ScreenProps<'SignIn'>) {
   const [email, setEmail] = useState(sign_in_email ?? '')
   const [isResetOpen, setIsResetOpen] = useState(false)
   const [isBusy, setIsBusy] = useState(false)
-  const [receive_promotions, setReceivePromotions] = useState(true)
-  const [acceptsTerms, setAcceptsTerms] = useState(true)
+  const { receive_promotions, withConsent, boxes } = useConsent()
   const providers = offeredProviders()
   useBackHandler()
 
   const tell = (title: string | null, text: string) => showAlert(title, text, [{ text: t('commons.ok') }])
-
-  /** False for a failure that is of no interest any more, since the user has signed in otherwise. */
-  const stillMatters = () => !UserContext.getState().loggedIn
 
   const onSignedIn = () => {
     setIsBusy(false)
@@ -54,6 +52,7 @@ export function SignIn({ route, navigation }: ScreenProps<'SignIn'>) {
     NavigationHelpers.pop()
     callback?.()
   }
+  const host = { setIsBusy, toastDuration: 2000, onSignedIn }
 
   const signIn = (user: { email: string; password: string }) => {
     setEmail(user.email)
@@ -66,7 +65,8 @@ export function SignIn({ route, navigation }: ScreenProps<'SignIn'>) {
       },
       (error: Error) => {
         setIsBusy(false)
-        if (!stillMatters()) return
+        // Whoever has signed in otherwise in the meantime has no use for the news.
+        if (UserContext.getState().loggedIn) return
         const isPasswordWrong = error.message === ErrorCodes.CANNOT_BE_AUTHENTICATED
         if (isPasswordWrong) tell(t('login.popups.incorrect_password'), t('login.popups.incorrect_try_again'))
         else tell(null, t('login.popups.sign_in_fail'))
@@ -76,45 +76,13 @@ export function SignIn({ route, navigation }: ScreenProps<'SignIn'>) {
 
   const signUp = (newEmail: string) => {
     setEmail(newEmail)
-    setIsBusy(true)
-    AuthenticationUtils.sign_up(newEmail, receive_promotions, setUserProfile).then(
-      () => {
-        showToast(t('login.popups.sign_up_succ'), { kind: 'success', icon: 'mail', duration: 2000 })
-        onSignedIn()
-      },
-      (error: unknown) => {
-        setIsBusy(false)
-        if (!stillMatters()) return
-        if (refusalOf(error).errors[0]?.type === 'already_exists') {
-          setIsSignUp(false)
-          tell(null, t('login.popups.email_already_exists'))
-        } else if (AuthenticationUtils.is_registered(newEmail)) {
-          tell(null, t('login.popups.sign_in_fail'))
-        } else {
-          showToast(t('login.popups.sign_up_fail'), { kind: 'error', icon: 'mail' })
-        }
-      },
-    )
+    void signUpWithEmail(newEmail, receive_promotions, host, () => setIsSignUp(false))
   }
 
-  const withConsent = (action: () => void) => {
-    if (!isSignUp || acceptsTerms) action()
-    else {
-      NavigationHelpers.navigate('ConsentOverlay', {
-        consentSigninCallback: action,
-        setUserAcceptTermsAndConditions: setAcceptsTerms,
-      })
-    }
+  const connect = (provider: SocialProvider) => {
+    if (isSignUp) withConsent(() => void signInWith(provider, receive_promotions, host))
+    else void signInWith(provider, null, host)
   }
-
-  const signInWith = (provider: SocialProvider) =>
-    withConsent(() =>
-      socialSignIns[provider]?.({
-        setIsBusy,
-        receive_promotions: isSignUp ? receive_promotions : null,
-        onSignedIn,
-      }),
-    )
 
   return (
     <View style={styles.screen}>
@@ -127,13 +95,11 @@ export function SignIn({ route, navigation }: ScreenProps<'SignIn'>) {
           ) : (
             <SignInForm email={email} onSubmit={signIn} onForgotPassword={() => setIsResetOpen(true)} />
           )}
-          <ProviderButtons providers={providers} isSignUp={isSignUp} onPress={signInWith} />
+          <ProviderButtons providers={providers} isSignUp={isSignUp} onPress={connect} />
           {isSignUp ? (
             <>
               <View style={styles.separator} />
-              <ConsentRows
-                {...{ providers, acceptsTerms, setAcceptsTerms, receive_promotions, setReceivePromotions }}
-              />
+              <ConsentRows providers={providers} {...boxes} />
             </>
           ) : null}
         </ScrollView>

@@ -25,7 +25,7 @@ import { HongKongTools } from './HongKongTools'
 import { openSearch } from './openSearch'
 import { SectionButton } from './SectionButton'
 import { type OtherSection, otherSections, resetSearches, type SearchSection } from './sections'
-import { useOpenWhenReady } from './useOpenWhenReady'
+import { useOpenWhenReady } from '../common/loading/useOpenWhenReady'
 import { useRatingPrompt } from './useRatingPrompt'
 
 export function LaunchPadScreen() {

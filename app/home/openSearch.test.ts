@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest'
 
 import { CityContext } from '../core/contexts/CityContext'
+import { UserContext } from '../core/contexts/UserContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
 import { openSearch } from './openSearch'
 
@@ -11,6 +12,22 @@ it('asks for the city first while there is none', () => {
   openSearch('rr')
   expect(opened()).toBe('ChangeCity')
   CityContext.getState().setCurrentCity({ id: 1, name: '', name_en: '', latitude: 22, longitude: 114 })
+  openSearch('sa')
+  expect(opened()).toBe('Search')
+})
+
+it('leads a newcomer’s first search for rent or sale through the questions, once', () => {
+  const navigate = vi.spyOn(NavigationHelpers, 'navigate').mockImplementation(() => {})
+  const opened = () => navigate.mock.lastCall?.[0]
+  CityContext.getState().setCurrentCity({ id: 1, name: '', name_en: '', latitude: 22, longitude: 114 })
+  UserContext.setState({ loggedIn: true })
+  openSearch('cs')
+  expect(opened()).toBe('Search')
+  UserContext.setState({ loggedIn: false })
+  openSearch('so')
+  expect(opened()).toBe('Search')
+  openSearch('cs')
+  expect(opened()).toBe('Onboarding')
   openSearch('rr')
   expect(opened()).toBe('Search')
 })

@@ -1,10 +1,25 @@
 import { CityContext } from '../core/contexts/CityContext'
+import { UserContext } from '../core/contexts/UserContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
+import { AnalyticsInstance } from '../platform/analytics'
+import { keyValueStore } from '../platform/keyValueStore'
 import { chooseSection, type SearchSection } from './sections'
+
+const ONBOARDING_COMPLETE = 'onboardingComplete'
 
 export function openSearch(section: SearchSection): void {
   // Whoever went back from the first questions would otherwise search all cities at once.
   if (!CityContext.getState().currentCity) return NavigationHelpers.navigate('ChangeCity')
   chooseSection(section)
-  NavigationHelpers.navigate('Search', { isFromLaunchpadScreen: true })
+  if (isForNewcomer(section)) {
+    NavigationHelpers.navigate('Onboarding')
+    AnalyticsInstance.logEvent(`${section}_onboarding_shown`)
+    keyValueStore.set(ONBOARDING_COMPLETE, true)
+  } else NavigationHelpers.navigate('Search', { isFromLaunchpadScreen: true })
 }
+
+/** The first search for rent or sale begins with a few questions. */
+const isForNewcomer = (section: SearchSection): boolean =>
+  ['rr', 'rs', 'cr', 'cs'].includes(section) &&
+  !UserContext.getState().loggedIn &&
+  keyValueStore.getBoolean(ONBOARDING_COMPLETE) !== true

@@ -1,5 +1,3 @@
-import type { NativeWechatResponse } from 'expo-native-wechat'
-
 export type WeChatAuthorization = { code?: string; state?: string }
 
 // Loaded only with an application id, so that nothing of it runs in an app without one.
@@ -21,7 +19,7 @@ export const wechat = {
   /** Rejects when the user refuses. `state` comes back with the answer to this request only. */
   authorize: async (scope: string, state: string): Promise<WeChatAuthorization> => {
     const { sendAuthRequest } = await load()
-    const { data }: NativeWechatResponse<WeChatAuthorization> = await sendAuthRequest({ scope, state })
+    const { data } = await sendAuthRequest({ scope, state })
     return data
   },
 }

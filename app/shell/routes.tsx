@@ -9,6 +9,7 @@ import { ChangeLanguageScreen } from '../account/ChangeLanguageScreen'
 import { ConsentOverlay } from '../account/ConsentOverlay'
 import { EditContactDetails } from '../account/EditContactDetails'
 import { EditPassword } from '../account/EditPassword'
+import { Onboarding } from '../account/onboarding/Onboarding'
 import { PrivacyAndTerms } from '../account/PrivacyAndTerms'
 import { SettingsScreen } from '../account/SettingsScreen'
 import { SignIn } from '../account/SignIn'
@@ -84,7 +85,7 @@ const loaders = {
   Settings: () => SettingsScreen,
   SignIn: () => SignIn,
   ConsentOverlay: () => ConsentOverlay,
-  Onboarding: notHereYet,
+  Onboarding: () => Onboarding,
   ChangeLanguage: withProps(() => ChangeLanguageScreen, { localizationChange: handleLocalizationChange }),
   ChangeAreaSizeUnit: withProps(() => ChangeAreaSizeUnit, {
     setUserPreferredAreaSizeUnit: CityContext.getState().setUserPreferredAreaSizeUnit,

@@ -1,5 +1,5 @@
 import { signedIn, type Accounts } from '../accounts'
-import { Refusal, type Router } from '../router'
+import { Refusal, Reply, type Router } from '../router'
 
 const refuse = (path: string, type: string, message: string) => new Refusal(422, { errors: [{ path, type }], message })
 
@@ -29,6 +29,11 @@ export function addAccountEndpoints(router: Router, accounts: Accounts): void {
     }
     return accounts.signIn(user)
   })
+  router.on('GET /wechat/token', () => new Reply({ openid: 'open-1', access_token: 'wechat-token' }))
+  router.on(
+    'GET /wechat/sns/userinfo',
+    () => new Reply({ unionid: 'union-1', openid: 'open-1', nickname: '魏小信', headimgurl: '/pictures/avatar/2.jpg' }),
+  )
   router.on('DELETE /api/users/sessions', (call) => {
     signedIn(call)
     accounts.signOut(call.request.headers)

@@ -1,11 +1,14 @@
+import { uniqBy } from 'es-toolkit'
 import { version } from '../../package.json'
+import { inLocale } from '../data/names'
+import type { World } from '../data/world'
 import { type Call, Document, Refusal, Reply, type Router } from '../router'
 
 const SECTIONS = ['residential_for_rent', 'residential_for_sale', 'commercial_for_rent', 'commercial_for_sale']
 const LEVELS = ['city', 'neighbourhood', 'building']
 
 /** Advertisements, versions and what the app otherwise asks of the outside world. */
-export function addSurroundings(router: Router): void {
+export function addSurroundings(router: Router, world: World): void {
   router.on('GET /api/minimum_supported_version', () => new Reply({ android_version: '7.0.0', data: {} }))
   router.on('GET /api/advertisements', ({ locale }) => {
     const english = locale === 'en'
@@ -50,6 +53,27 @@ export function addSurroundings(router: Router): void {
     'GET /geo/vt',
     () => new Document('image/svg+xml', '<svg xmlns="http://www.w3.org/2000/svg" width="32" height="32"/>'),
   )
+  const stops = uniqBy(
+    world.lines.flatMap((line) => line.stops),
+    ({ id }) => id,
+  )
+  router.on('GET /maps/api/place/autocomplete/json', ({ query, locale }) => {
+    const wanted = String(query.input ?? '').toLowerCase()
+    const found = stops.filter(({ name }) => `${name.en} ${name.zh}`.toLowerCase().includes(wanted)).slice(0, 5)
+    const station = locale === 'en' ? ' Station' : '站'
+    return new Reply({
+      predictions: found.map(({ id, name }) => ({
+        place_id: `stop-${id}`,
+        description: inLocale(name, locale) + station,
+      })),
+    })
+  })
+  router.on('GET /maps/api/place/details/json', ({ query }) => {
+    const stop = stops.find(({ id }) => `stop-${id}` === query.placeid)
+    if (!stop) return new Reply({ status: 'INVALID_REQUEST' })
+    const [lat, lng] = stop.position
+    return new Reply({ result: { geometry: { location: { lat, lng } } } })
+  })
   router.on('GET /store/lookup', () => new Reply({ resultCount: 1, results: [{ version: version }] }))
   router.on(
     'GET /rates/daily/hkd.json',

@@ -9,9 +9,12 @@ import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { showAlert } from '../../platform/alerts'
+import type { TranslationKey } from '../../translations'
 
 type Props = {
   providers: SocialProvider[]
+  /** Where it isn't called "Register". */
+  emailButton?: TranslationKey
   acceptsTerms: boolean
   setAcceptsTerms: (accepts: boolean) => void
   receive_promotions: boolean
@@ -20,7 +23,7 @@ type Props = {
 
 /** What a user agrees to by signing up. */
 export function ConsentRows(props: Props) {
-  const { providers, acceptsTerms, setAcceptsTerms, receive_promotions, setReceivePromotions } = props
+  const { providers, emailButton, acceptsTerms, setAcceptsTerms, receive_promotions, setReceivePromotions } = props
   const { t, dataLocale } = useLocalizationContext()
   const explainMarketing = () => {
     const privacy_policy = t('login.privacy_policy')
@@ -35,7 +38,9 @@ export function ConsentRows(props: Props) {
         isChecked={acceptsTerms}
         onPress={() => setAcceptsTerms(!acceptsTerms)}
       >
-        {t('login.signup_and_agree.by_checking', { button_names: signUpButtonNames(providers, dataLocale) })}
+        {t('login.signup_and_agree.by_checking', {
+          button_names: signUpButtonNames(providers, dataLocale, emailButton),
+        })}
         <WebPageLink page="/terms">{t('login.terms_and_conditions')}</WebPageLink>
         {t('login.signup_and_agree.and')}
         <WebPageLink page="/privacy">{t('login.privacy_policy')}</WebPageLink>

@@ -6,23 +6,29 @@ import { object } from 'yup'
 import { Button } from '../../common/blocks/buttons/Button'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { Spacings } from '../../core/style/Spacings'
+import type { TranslationKey } from '../../translations'
 import { EmailField } from './EmailField'
 import { emailRule } from './emailRule'
 
-type Props = { email: string; onSubmit: (email: string) => void }
+type Props = {
+  email: string
+  onSubmit: (email: string) => void
+  buttonText?: TranslationKey
+  rule?: ReturnType<typeof emailRule>
+}
 
-export function SignUpForm({ email, onSubmit }: Props) {
+export function SignUpForm({ email, onSubmit, buttonText = 'login.register', rule = emailRule() }: Props) {
   const { t } = useLocalizationContext()
   const { control, handleSubmit } = useForm({
     mode: 'onTouched',
     defaultValues: { email },
-    resolver: yupResolver(object({ email: emailRule() })),
+    resolver: yupResolver(object({ email: rule })),
   })
   const submit = () => void handleSubmit((user) => onSubmit(user.email))()
   return (
     <View style={styles.form}>
       <EmailField control={control} name="email" onSubmitEditing={submit} />
-      <Button title={t('login.register')} onPress={submit} />
+      <Button title={t(buttonText)} onPress={submit} />
     </View>
   )
 }

@@ -4,11 +4,13 @@ import type { TranslationKey } from '../../translations'
 export type SocialProvider = 'google' | 'facebook' | 'wechat'
 
 /** Names the buttons that stand for consent, as in 「註冊」、「以Google註冊」 或 「以Facebook註冊」. */
-export function signUpButtonNames(providers: readonly SocialProvider[], dataLocale: string): string {
-  const texts: TranslationKey[] = [
-    'login.register',
-    ...providers.map((provider) => `login.${provider}_signup` as const),
-  ]
+export function signUpButtonNames(
+  providers: readonly SocialProvider[],
+  dataLocale: string,
+  /** Of the button that signs up with an address. */
+  emailButton: TranslationKey = 'login.register',
+): string {
+  const texts: TranslationKey[] = [emailButton, ...providers.map((provider) => `login.${provider}_signup` as const)]
   const names = texts.map((text) => t('commons.quotation_wrapper', { text: t(text) }))
   const comma = dataLocale === 'en' ? ', ' : '、'
   return names

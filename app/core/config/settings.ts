@@ -58,9 +58,17 @@ export const settings = {
   AD_NETWORK_CODE: process.env.EXPO_PUBLIC_AD_NETWORK_CODE || '',
   WECHAT_APP_ID: process.env.EXPO_PUBLIC_WECHAT_APP_ID || '',
   /** The whole address of the service that holds the WeChat secret. */
-  WECHAT_TOKEN_EXCHANGE_URL: process.env.EXPO_PUBLIC_WECHAT_TOKEN_EXCHANGE_URL || '',
+  WECHAT_TOKEN_EXCHANGE_URL: process.env.EXPO_PUBLIC_WECHAT_TOKEN_EXCHANGE_URL || `${localService}/wechat/token`,
+  /** GET /sns/userinfo */
+  WECHAT_URL: process.env.EXPO_PUBLIC_WECHAT_APP_ID ? 'https://api.weixin.qq.com' : `${localService}/wechat`,
   GOOGLE_CLOUD_API_KEY_ONBOARDING_PLACE_DETAILS:
     process.env.EXPO_PUBLIC_GOOGLE_CLOUD_API_KEY_ONBOARDING_PLACE_DETAILS || '',
+  /** GET /maps/api/place/autocomplete/json and /maps/api/place/details/json */
+  PLACES_URL: process.env.EXPO_PUBLIC_GOOGLE_CLOUD_API_KEY_ONBOARDING_PLACE_DETAILS
+    ? 'https://maps.googleapis.com'
+    : IS_PRODUCTION === 'false'
+      ? localService
+      : '',
 
   /** The whole address of the web hook that takes requests to delete an account. */
   ACCOUNT_DELETION_WEBHOOK_URL:

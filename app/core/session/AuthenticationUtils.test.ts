@@ -164,11 +164,9 @@ describe('signing in', () => {
     expect(UserIdentityAuthenticationData.has_google_identity()).toBe(false)
   })
 
-  it('forgets the identity of an earlier, failed attempt', async () => {
+  it('keeps an identity only when the service has accepted it', async () => {
     answers['POST /users/omniauths'] = { status: 422 }
     await ended(connectWithGoogle())
-    answers['POST /users/sessions'] = sessionReply('key')
-    await ended(AuthenticationUtils.sign_in('a@b.hk', 'pw', setUserProfile))
     expect(UserIdentityAuthenticationData.has_google_identity()).toBe(false)
   })
 })

@@ -245,7 +245,6 @@ const schemaError = (operation: string, reply: unknown) =>
 
 async function openSession(signIn: SignIn): Promise<void> {
   const { operation, path, data, setUserProfile, storeIdentity, image_url, request = ++lastRequest } = signIn
-  storeIdentity?.()
   const reply = await ajax_with_promise<SignInReply>({ url: serviceUrl(path), method: 'POST', data })
   // Whoever signed in or out in the meantime meant that.
   if (request < decidingRequest) {
@@ -257,13 +256,12 @@ async function openSession(signIn: SignIn): Promise<void> {
   }
   if (!user) {
     UserSessionAuthenticationData.clear()
-    if (storeIdentity) UserIdentityAuthenticationData.clear_all()
     setUserProfile(null)
     throw schemaError(operation, reply)
   }
   decidingRequest = request
   unopenedAccount = null
-  // An earlier attempt through another provider may have left its identity.
+  // Earlier versions of the app kept the identity of a failed attempt too.
   UserIdentityAuthenticationData.clear_all()
   storeIdentity?.()
   setUserProfile(image_url ? { ...user, image_url } : { ...user })

@@ -7,7 +7,6 @@ import { RangeFilter, type RangeMenuProps } from './RangeFilter'
 import { rangeOptions } from './rangeRules'
 
 type Props<Filter> = RangeMenuProps<Filter> & {
-  marginHorizontal?: number
   /** Whose area steps these are; the current city when left out. */
   city?: City | null
 }

@@ -31,6 +31,7 @@ export type RangeMenuProps<Filter> = Omit<FilterMenuProps<Filter>, 'opened' | 'c
   /** As a plain section of a page, which writes every change straight into the record. */
   renderAsSectionOnly?: boolean
   showResultLabel?: boolean
+  marginHorizontal?: number
 }
 
 type Props<Filter> = Omit<RangeMenuProps<Filter>, 'selectedFilter'> & {
@@ -47,7 +48,6 @@ type Props<Filter> = Omit<RangeMenuProps<Filter>, 'selectedFilter'> & {
   prefix?: string
   suffix?: string
   shownText?: (value: number) => string
-  marginHorizontal?: number
 }
 
 const converted = (value: number | null, convert: (value: number) => number) => (value ? convert(value) || null : null)

@@ -45,7 +45,7 @@ async function lookForPlayServices(): Promise<void> {
 
 async function lookForWeChat(): Promise<void> {
   try {
-    const isRegistered = await wechat.register(AppConfig.WECHAT_APP_ID, `https://${AppConfig.DOMIVERA_HOST}`)
+    const isRegistered = await wechat.register(AppConfig.WECHAT_APP_ID)
     if (isRegistered) AppConfig.vars.isWeChatInstalled = await wechat.isInstalled()
   } catch {}
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-import { AppInitializers } from '../core/start/AppInitializers'
+import { AppInitializers } from '../../core/start/AppInitializers'
 
 /** Opens a screen once the data that every section needs has loaded; after a failure it opens nothing. */
 export function useOpenWhenReady() {

@@ -1,0 +1,141 @@
+import { type ReactNode, useState } from 'react'
+import { Keyboard, ScrollView, StyleSheet, Text, View } from 'react-native'
+
+import { Button } from '../../common/blocks/buttons/Button'
+import { IconButton } from '../../common/blocks/buttons/IconButton'
+import { TopBar } from '../../common/blocks/screen/TopBar'
+import { BusyLayer } from '../../common/blocks/states/BusyLayer'
+import { useOpenWhenReady } from '../../common/loading/useOpenWhenReady'
+import { useCityContext } from '../../core/contexts/CityContext'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
+import type { ScreenProps } from '../../core/navigation/RouteParams'
+import { useBackHandler } from '../../core/navigation/useBackHandler'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { TextStyles } from '../../core/style/TextStyles'
+import { AreaFilter } from '../../filters/price/AreaFilter'
+import { PriceFilter } from '../../filters/price/PriceFilter'
+import type { TranslationKey } from '../../translations'
+import { useConsent } from '../sign_in/useConsent'
+import { BedroomChoices } from './BedroomChoices'
+import { CriteriaSummary } from './CriteriaSummary'
+import { LocationStep } from './location/LocationStep'
+import { saveOnboardingSearch } from './saveOnboardingSearch'
+import { SignUpStep } from './SignUpStep'
+
+const LAST_STEP = 5
+
+/** A field tells what was typed when it is left, a moment after the keyboard was told to go. */
+const KEYBOARD_MS = 50
+
+const openSearch = () => NavigationHelpers.popTo('Search')
+
+/** Leads a newcomer through a few questions to the first search. Every answer goes straight into its criteria. */
+export function Onboarding({ navigation }: ScreenProps<'Onboarding'>) {
+  const { t } = useLocalizationContext()
+  const filter = useCityContext((state) => state.globalFilter)
+  const setFilter = useCityContext((state) => state.setGlobalFilter)
+  const [step, setStep] = useState(1)
+  const [isBusy, setIsBusy] = useState(false)
+  const { isWaiting, openWhenReady } = useOpenWhenReady()
+  // Of the last steps, kept here for whoever goes back to them.
+  const [searchText, setSearchText] = useState('')
+  const [isMapShown, setIsMapShown] = useState(false)
+  const [email, setEmail] = useState('')
+  const consent = useConsent()
+
+  const goBack = () => (step === 1 ? openSearch() : setStep(step - 1))
+  useBackHandler(goBack)
+  const goOn = () => {
+    const next = () => setStep(Math.min(step + 1, LAST_STEP))
+    if (!Keyboard.isVisible()) return next()
+    Keyboard.dismiss()
+    setTimeout(next, KEYBOARD_MS)
+  }
+  // The user may have gone elsewhere while the data loaded.
+  const leaveOnboarding = () => openWhenReady(() => navigation.isFocused() && openSearch())
+  const finish = () => {
+    setIsBusy(false)
+    void saveOnboardingSearch()
+    leaveOnboarding()
+  }
+
+  const range = { opened: true, renderAsSectionOnly: true, selectedFilter: filter, setSelectedFilter: setFilter }
+  return (
+    <View style={styles.screen}>
+      <TopBar
+        title={`${step}/${LAST_STEP}`}
+        onBack={goBack}
+        right={<IconButton icon="close" size={26} label={t('commons.cancel')} onPress={leaveOnboarding} />}
+      />
+      <View style={[styles.progress, { width: `${(step / LAST_STEP) * 100}%` }]} />
+
+      {step === 1 ? (
+        <Question step={step} title="mobile_on_boarding.titles.required_bedrooms">
+          <BedroomChoices filter={filter} setFilter={setFilter} />
+        </Question>
+      ) : step === 2 ? (
+        <Question step={step} title="mobile_on_boarding.titles.budget">
+          <PriceFilter {...range} marginHorizontal={0} isRental={filter.is_rental} />
+        </Question>
+      ) : step === 3 ? (
+        <Question step={step} title="mobile_on_boarding.titles.area_range.residential">
+          <AreaFilter {...range} marginHorizontal={0} />
+        </Question>
+      ) : step === 4 ? (
+        <Question step={step} title="mobile_on_boarding.titles.near_neighbourhoods" fillsScreen>
+          <LocationStep {...{ filter, setFilter, searchText, setSearchText, isMapShown, setIsMapShown }} />
+        </Question>
+      ) : (
+        <SignUpStep
+          {...{ email, setEmail, consent, leaveOnboarding }}
+          host={{ setIsBusy, toastDuration: 5000, toastIcons: { facebook: 'mail' }, onSignedIn: finish }}
+        />
+      )}
+
+      {step < LAST_STEP ? (
+        <View style={styles.foot}>
+          <Button title={t('commons.next')} onPress={goOn} />
+        </View>
+      ) : null}
+      <BusyLayer isBusy={isBusy || isWaiting} isDark />
+    </View>
+  )
+}
+
+type QuestionProps = {
+  step: number
+  title: TranslationKey
+  /** It scrolls by itself. */
+  fillsScreen?: boolean
+  children: ReactNode
+}
+
+function Question({ step, title, fillsScreen = false, children }: QuestionProps) {
+  const { t } = useLocalizationContext()
+  const content = (
+    <>
+      <CriteriaSummary step={step} />
+      <Text role="heading" aria-level={2} style={styles.title}>
+        {t(title)}
+      </Text>
+      {children}
+    </>
+  )
+  if (fillsScreen) return <View style={[styles.page, styles.content]}>{content}</View>
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      {content}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: AppColors.WHITE },
+  progress: { height: 3, backgroundColor: AppColors.DOMIVERA_BLUE },
+  page: { flex: 1 },
+  content: { padding: Spacings.L, paddingTop: Spacings.XL },
+  title: { ...TextStyles.heading, marginTop: Spacings.S, marginBottom: Spacings.L },
+  foot: { paddingVertical: Spacings.M, paddingHorizontal: Spacings.L },
+})

@@ -1,0 +1,147 @@
+import { union } from 'es-toolkit'
+import { useState } from 'react'
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native'
+
+import { IconButton } from '../../../common/blocks/buttons/IconButton'
+import { TextField } from '../../../common/blocks/fields/TextField'
+import { showToast } from '../../../common/blocks/sheets/toast'
+import { FilterConstants } from '../../../common/criteria/FilterConstants'
+import { useCityContext } from '../../../core/contexts/CityContext'
+import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
+import type { Id, ListingSearchFilter } from '../../../core/records'
+import { AppColors } from '../../../core/style/AppColors'
+import { Spacings } from '../../../core/style/Spacings'
+import type { FilterSetter } from '../../../filters/options/filterOptions'
+import { ChosenAreas } from './ChosenAreas'
+import { ChosenPlace } from './ChosenPlace'
+import { LocationMap } from './LocationMap'
+import { matchingAreas } from './matchingAreas'
+import { locatePlace, type Place } from './placeLookUp'
+import { SearchHint } from './SearchHint'
+import { SearchResults } from './SearchResults'
+import { usePlaces } from './usePlaces'
+
+type Props = {
+  filter: ListingSearchFilter
+  setFilter: FilterSetter<ListingSearchFilter>
+  searchText: string
+  setSearchText: (text: string) => void
+  isMapShown: boolean
+  setIsMapShown: (isShown: boolean) => void
+}
+
+/** Where to search: in some neighbourhoods, or around a place. */
+export function LocationStep({ filter, setFilter, searchText, setSearchText, isMapShown, setIsMapShown }: Props) {
+  const { t } = useLocalizationContext()
+  const cityNeighbourhoods = useCityContext((state) => state.currentCityNeighbourhoods)
+  const cityRegions = useCityContext((state) => state.currentCityTerritories)
+  const [areResultsShown, setAreResultsShown] = useState(true)
+  const predictions = usePlaces(searchText)
+
+  const hasAreas = filter.neighbourhood_ids.length > 0
+  const hasPlace = filter.location_range.latitude !== null
+  const { neighbourhoods, districts } = matchingAreas(hasPlace ? '' : searchText, cityNeighbourhoods, cityRegions)
+  const places = hasAreas ? [] : predictions
+  const hasResults = areResultsShown && neighbourhoods.length + districts.length + places.length > 0
+
+  const type = (text: string) => {
+    setSearchText(text)
+    setAreResultsShown(true)
+    setIsMapShown(false)
+  }
+  const closeResults = () => {
+    Keyboard.dismiss()
+    setAreResultsShown(false)
+  }
+  const addNeighbourhoods = (ids: Id[]) => {
+    type('')
+    setFilter((previous) => ({ ...previous, neighbourhood_ids: union(previous.neighbourhood_ids, ids) }))
+  }
+  const choosePlace = async ({ place_id, description }: Place) => {
+    type('')
+    try {
+      const { lat, lng } = await locatePlace(place_id)
+      setFilter((previous) => ({
+        ...previous,
+        location_range: {
+          latitude: String(lat),
+          longitude: String(lng),
+          radius_in_meter:
+            previous.location_range.radius_in_meter ?? FilterConstants.PLACE_SEARCH_RADIUS_OPTIONS[0]!.value,
+          location_name: description,
+        },
+      }))
+    } catch {
+      showToast(t('commons.errors.try_again'), { kind: 'error' })
+    }
+  }
+
+  const hint = hasPlace ? 'enter_place' : hasAreas ? 'enter_neighbourhood' : 'enter_neighbourhood_place'
+  return (
+    <View style={styles.step}>
+      <TextField
+        value={searchText}
+        onChangeText={type}
+        placeholder={t(`mobile_on_boarding.${hint}`)}
+        maxLength={255}
+        autoCorrect={false}
+        returnKeyType="done"
+        right={
+          hasAreas || hasPlace ? (
+            <IconButton
+              icon={isMapShown ? 'map' : 'map-outline'}
+              label={t('singular_detail_pages.maps.map')}
+              color={AppColors.HYPERLINK_BLUE}
+              onPress={() => setIsMapShown(!isMapShown)}
+            />
+          ) : undefined
+        }
+      />
+      <View style={styles.below}>
+        <Pressable accessible={false} tabIndex={-1} onPress={closeResults} style={styles.answer}>
+          {hasPlace ? (
+            <ChosenPlace range={filter.location_range} setFilter={setFilter} />
+          ) : hasAreas ? (
+            <ChosenAreas ids={filter.neighbourhood_ids} setFilter={setFilter} onPress={closeResults} />
+          ) : (
+            <SearchHint />
+          )}
+        </Pressable>
+        {isMapShown && (hasAreas || hasPlace) ? <LocationMap filter={filter} style={styles.panel} /> : null}
+        {hasResults ? (
+          <SearchResults
+            sections={[
+              {
+                title: t('commons.neighbourhoods'),
+                rows: neighbourhoods.map(({ id, name }) => ({ id, name, choose: () => addNeighbourhoods([id]) })),
+              },
+              {
+                title: t('commons.districts'),
+                rows: districts.map((region) => ({
+                  id: region.id,
+                  name: region.name,
+                  choose: () => addNeighbourhoods(region.neighbourhoods.map(({ id }) => Number(id))),
+                })),
+              },
+              {
+                title: t('commons.places'),
+                rows: places.map((place) => ({
+                  id: place.place_id,
+                  name: place.description,
+                  choose: () => void choosePlace(place),
+                })),
+              },
+            ]}
+          />
+        ) : null}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  step: { flex: 1, gap: Spacings.M },
+  below: { flex: 1 },
+  answer: { flex: 1, cursor: 'auto' },
+  panel: { position: 'absolute', inset: 0, borderRadius: Spacings.CORNER },
+})

@@ -1,0 +1,13 @@
+import type { IconName } from '../../common/blocks/pictures/Icon'
+import type { SocialProvider } from '../../common/sign_up/signUpButtonNames'
+
+/** What differs between the screens on which a user can sign up. */
+export interface SignInHost {
+  setIsBusy: (isBusy: boolean) => void
+  /** Of the toast that tells of the success. */
+  toastDuration: number
+  /** In place of the provider's own. */
+  toastIcons?: Partial<Record<SocialProvider, IconName>>
+  /** Leaves the screen and goes on where the user was. Comes after the sign-in's own toast, which may be followed by another. */
+  onSignedIn: () => void
+}

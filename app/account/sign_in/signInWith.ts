@@ -1,0 +1,44 @@
+import { showToast } from '../../common/blocks/sheets/toast'
+import type { SocialProvider } from '../../common/sign_up/signUpButtonNames'
+import { UserContext } from '../../core/contexts/UserContext'
+import { t } from '../../core/i18n'
+import { showAlert } from '../../platform/alerts'
+import type { SignInHost } from './SignInHost'
+import { socialSignIns } from './socialSignIns'
+
+/** Signs in or up through a provider. `receive_promotions` is null where the user was not asked, as when signing in. */
+export async function signInWith(
+  provider: SocialProvider,
+  receive_promotions: boolean | null,
+  { setIsBusy, toastDuration, toastIcons, onSignedIn }: SignInHost,
+): Promise<void> {
+  const { ask, texts, explainsFailures, icon } = socialSignIns[provider]
+  const tell = (text: string) => showAlert(null, text, [{ text: t('commons.ok') }])
+  const tellFailure = (error?: unknown) => {
+    const reason = explainsFailures && error ? (error instanceof Error ? error.message : String(error)) : ''
+    showToast(reason || t(texts.failed), { kind: 'error' })
+  }
+
+  let connect
+  try {
+    const answer = await ask()
+    if (answer === 'cancelled') return showToast(t(texts.cancelled ?? texts.failed), { kind: 'warning' })
+    if (answer === 'without_email') return tell(t(texts.without_email ?? texts.failed))
+    setIsBusy(true)
+    connect = await answer()
+  } catch (error) {
+    setIsBusy(false)
+    return tellFailure(error)
+  }
+
+  try {
+    await connect(receive_promotions)
+  } catch {
+    setIsBusy(false)
+    // Whoever has signed in otherwise in the meantime has no use for the news.
+    if (UserContext.getState().loggedIn) return
+    return texts.refused ? tell(t(texts.refused)) : tellFailure()
+  }
+  showToast(t('login.popups.sign_in_succ'), { icon: toastIcons?.[provider] ?? icon, duration: toastDuration })
+  onSignedIn()
+}

@@ -1,0 +1,97 @@
+import { afterEach, beforeEach, expect, it } from 'vitest'
+
+import { type OpenedApp, openApp } from './openApp'
+
+let app: OpenedApp
+
+beforeEach(async () => {
+  app = await openApp({
+    stored: { is_map_view_preferred: false, HIDE_SEARCH_FILTER_TUTORIAL: true, HIDE_NOTIFICATION_PROMPT: true },
+  })
+  await app.settleIn()
+})
+
+afterEach(async () => {
+  expect(app.errors).toEqual([])
+  await app.close()
+})
+
+const see = (text: string | RegExp) => app.page.getByText(text).first().waitFor()
+
+async function sentTo(path: string) {
+  const { requests } = await (await app.control('GET', 'requests')).json()
+  return requests
+    .filter((request: { method: string; path: string }) => request.method === 'POST' && request.path === `/api${path}`)
+    .map(({ body }: { body: object }) => body)
+}
+
+it('makes a newcomer’s answers the first saved search', async () => {
+  const { page } = app
+  await app.press('Residential Rent')
+  await page.getByRole('radio', { name: '2+ Beds' }).click()
+  await app.press('Next')
+  await page.getByRole('textbox', { name: 'Maximum' }).fill('30000')
+  await app.press('Next')
+  await see('2+ Beds and < HK$30000')
+  await app.press('Next')
+
+  const search = page.getByPlaceholder('Enter Neighbourhood or Place')
+  await search.fill('wan chai')
+  await app.page.getByRole('button', { name: 'Wan Chai', exact: true }).last().click()
+  await app.press('Delete Admiralty')
+  await app.press('Next')
+  await see('Home searchers love us!')
+  await page.keyboard.press('Escape')
+  await app.press('Delete Tai Hang')
+  await app.press('Next')
+
+  await page.getByPlaceholder('Email').fill('newcomer@')
+  await app.press('See my matches')
+  await see('The entered email is invalid')
+  await page.getByPlaceholder('Email').fill('demo@example.com')
+  await app.press('See my matches')
+  await see('This email address already exists')
+  await app.press('OK')
+  await page.getByPlaceholder('Email').fill('newcomer@example.com')
+  await page.getByRole('checkbox', { name: 'Terms and Conditions' }).click()
+  await app.press('See my matches')
+  await page.getByRole('button', { name: 'Accept and Sign Up' }).dblclick()
+
+  await see('Search Saved')
+  await see(/^[\d,]+ Rental Listings$/)
+  expect(await sentTo('/users/registrations')).toHaveLength(2)
+  const [{ listing_search: saved }] = await sentTo('/my/listing_searches')
+  expect(saved).toMatchObject({ city_id: 1, is_rental: true, bedrooms_count_min: 2, price_max: 30000 })
+  expect(saved.neighbourhood_ids).toHaveLength(3)
+})
+
+it('takes a place with a radius, and whoever signs in there on to the search', async () => {
+  const { page } = app
+  await app.press('Residential Sale')
+  for (let step = 1; step < 4; step++) await app.press('Next')
+  await page.getByPlaceholder('Enter Neighbourhood or Place').fill('central')
+  await app.press('Central Station')
+  await page.getByRole('radio', { name: '1500m' }).click()
+  await app.press('Next')
+  await app.press(/Already have an account/)
+  await page.getByRole('textbox', { name: 'Email' }).fill('demo@example.com')
+  await page.getByPlaceholder('Password').fill('demo-pass')
+  const search = page.waitForRequest(/searches\/listings/)
+  await app.press('Sign in')
+  expect((await search).postDataJSON().listing_search.location_range).toMatchObject({
+    location_name: 'Central Station',
+    radius_in_meter: 1500,
+  })
+  await see(/^[\d,]+ Sale Listings$/)
+  expect(await sentTo('/my/listing_searches')).toEqual([])
+})
+
+it('comes once, and lets go at any question', async () => {
+  await app.press('Residential Rent')
+  await app.press('Next')
+  await app.press('Cancel')
+  await see(/^[\d,]+ Rental Listings$/)
+  await app.page.keyboard.press('Escape')
+  await app.press('Residential Sale')
+  await see(/^[\d,]+ Sale Listings$/)
+})
