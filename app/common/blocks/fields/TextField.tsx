@@ -10,7 +10,8 @@ type Props = Omit<TextInputProps, 'style'> & {
   ref?: Ref<TextInput>
   /** Above the field; also its accessible name. */
   label?: string
-  error?: string | null
+  /** True where the words for it stand elsewhere. */
+  error?: string | boolean | null
   left?: ReactNode
   right?: ReactNode
   style?: StyleProp<ViewStyle>
@@ -64,7 +65,7 @@ export function TextField({
         ) : null}
         {right}
       </View>
-      {error ? (
+      {typeof error === 'string' && error ? (
         <Text role="alert" style={styles.error}>
           {error}
         </Text>

@@ -1,0 +1,83 @@
+import { StyleSheet, Text, type TextStyle, View } from 'react-native'
+
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { TextStyles } from '../../core/style/TextStyles'
+import { Touchable } from '../blocks/buttons/Touchable'
+import { Icon } from '../blocks/pictures/Icon'
+import { rankingColumns } from './rankingColumns'
+import type { RankingRow, Trend } from './rankingRow'
+
+type Props = {
+  city_region: Omit<RankingRow, 'id'>
+  /** Heads the rows that follow. */
+  shouldHighlight?: boolean
+  onPress?: () => void
+}
+
+/** What was paid, how often and in all, in one region or estate. */
+export function CityRegionStatisticsCard({ city_region, shouldHighlight = false, onPress }: Props) {
+  const row = [styles.row, shouldHighlight && styles.highlighted]
+  const content = (
+    <>
+      <View style={[styles.name, rankingColumns.name]}>
+        <Text numberOfLines={3} style={styles.nameText}>
+          {city_region.name}
+        </Text>
+        {onPress ? <Icon name="chevron-forward" size={14} color={AppColors.GRAY_FOR_INACTIVE_COMPONENT} /> : null}
+      </View>
+      <Figure
+        text={city_region.current_transaction_price}
+        trend={city_region.transaction_price_trend}
+        column={rankingColumns.price}
+        isPrice
+      />
+      <Figure text={city_region.current_total_count} trend={city_region.count_trend} column={rankingColumns.count} />
+      <Figure text={city_region.current_turnover} trend={city_region.turnover_trend} column={rankingColumns.turnover} />
+    </>
+  )
+  if (!onPress) return <View style={row}>{content}</View>
+  return (
+    <Touchable onPress={onPress} style={row}>
+      {content}
+    </Touchable>
+  )
+}
+
+type FigureProps = { text: string; trend: Trend; column: TextStyle; isPrice?: boolean }
+
+const Figure = ({ text, trend, column, isPrice }: FigureProps) => (
+  <View style={column}>
+    <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.figure, isPrice && styles.price]}>
+      {text}
+    </Text>
+    {trend.text ? (
+      <Text numberOfLines={1} style={[styles.trend, (trend.value ?? -1) >= 0 ? styles.rising : styles.falling]}>
+        {trend.text}
+      </Text>
+    ) : null}
+  </View>
+)
+
+const right: TextStyle = { textAlign: 'right', fontVariant: ['tabular-nums'] }
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 66,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.S,
+    paddingHorizontal: Spacings.L,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: AppColors.GRAY_FOR_BORDER,
+    backgroundColor: AppColors.WHITE,
+  },
+  highlighted: { backgroundColor: AppColors.GRAY_CIRCLE },
+  name: { flexDirection: 'row', alignItems: 'center', gap: Spacings.XS },
+  nameText: { ...TextStyles.strong, flexShrink: 1, fontSize: 14, lineHeight: 18 },
+  figure: { ...TextStyles.body, ...right, fontSize: 14, lineHeight: 20 },
+  price: { fontWeight: '700', color: AppColors.HYPERLINK_BLUE },
+  trend: { ...TextStyles.caption, ...right, fontSize: 12, lineHeight: 16 },
+  rising: { color: AppColors.RISING_GREEN },
+  falling: { color: AppColors.FALLING_RED },
+})

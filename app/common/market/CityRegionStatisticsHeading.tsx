@@ -1,0 +1,36 @@
+import { StyleSheet, Text, View } from 'react-native'
+
+import { useCityContext } from '../../core/contexts/CityContext'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { TextStyles } from '../../core/style/TextStyles'
+import { rankingColumns } from './rankingColumns'
+
+/** Stands over the columns of `CityRegionStatisticsCard`. */
+export function CityRegionStatisticsHeading() {
+  const { t } = useLocalizationContext()
+  const unit = useCityContext((state) => state.currentAreaSizeUnit)
+  return (
+    <View style={styles.row}>
+      <View style={rankingColumns.name} />
+      <Text style={[styles.text, rankingColumns.price]}>{t(`transactions.default_price_per_area.${unit}`)}</Text>
+      <Text style={[styles.text, rankingColumns.count]}>{t('transactions.cases.split')}</Text>
+      <Text style={[styles.text, rankingColumns.turnover]}>{t('transactions.turnover.split')}</Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: Spacings.TOUCH_TARGET,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.S,
+    paddingHorizontal: Spacings.L,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: AppColors.GRAY_FOR_BORDER,
+    backgroundColor: AppColors.WHITE,
+  },
+  text: { ...TextStyles.caption, fontSize: 12, lineHeight: 15 },
+})

@@ -1,0 +1,56 @@
+import type { Id } from '../../core/records'
+import { NumberFormat } from '../format/NumberFormat'
+import { pricePerAreaUnit } from '../format/pricePerAreaUnit'
+import { convertedPrice, type Reading } from '../listings/card/cardTexts'
+
+type Figure = number | null | undefined
+
+/** The sales of a region or an estate; the price is per square foot. */
+export interface RankingItem {
+  id: Id
+  name: string
+  current_transaction_price?: Figure
+  previous_transaction_price?: Figure
+  current_total_count?: Figure
+  previous_total_count?: Figure
+  current_turnover?: Figure
+  previous_turnover?: Figure
+}
+
+export interface Trend {
+  value?: number
+  text: string
+}
+
+const trend = (previous: Figure, current: Figure): Trend => {
+  const value = NumberFormat.getRelativeChange(previous, current)
+  return { value, text: NumberFormat.trendText(value) }
+}
+
+/** A region's or an estate's figures in the words of the reader. */
+export function rankingRow(item: RankingItem, currency_code: string | undefined, reading: Reading) {
+  const money = (amount: number) => {
+    const [converted, currency] = convertedPrice(amount, { currency_code }, reading)
+    return [Math.round(converted), currency] as const
+  }
+  // A price of nothing is none, while no sale is a number of sales.
+  const [price, previousPrice] = [item.current_transaction_price || null, item.previous_transaction_price || null]
+  const { current_total_count: count, current_turnover: turnover } = item
+  return {
+    id: item.id,
+    name: item.name,
+    current_transaction_price: price
+      ? NumberFormat.number_to_currency_w_symbol(...money(pricePerAreaUnit(price, reading.unit)))
+      : '-',
+    current_total_count: typeof count === 'number' ? String(NumberFormat.number_to_delimited(count)) : '-',
+    current_turnover:
+      typeof turnover === 'number'
+        ? NumberFormat.number_with_locale_and_symbol(...money(turnover), reading.locale, false, { precision: 2 })
+        : '-',
+    transaction_price_trend: trend(previousPrice, price),
+    count_trend: trend(item.previous_total_count, count),
+    turnover_trend: trend(item.previous_turnover, turnover),
+  }
+}
+
+export type RankingRow = ReturnType<typeof rankingRow>
