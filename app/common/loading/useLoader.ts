@@ -30,6 +30,8 @@ export function useLoader<Data>(criteria: unknown, load: () => Promise<Data>) {
   const present = outcome?.request === request ? outcome : undefined
   return {
     data: present?.data,
+    /** Also while another record is on its way: then the one before it. */
+    lastData: outcome?.data,
     isLoading: !present,
     hasFailed: present?.hasFailed ?? false,
     retry: () => setAttempt((last) => last + 1),

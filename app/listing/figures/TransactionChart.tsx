@@ -5,22 +5,18 @@ import { FailedRow } from '../../common/blocks/states/FailedRow'
 import { FigureRow } from '../../common/blocks/texts/FigureRow'
 import { useReading } from '../../common/listings/card/useReading'
 import { useLoader } from '../../common/loading/useLoader'
+import type { TransactionPlace } from '../../common/market/TransactionStatistics'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
-import {
-  fetchTransactionStatistics,
-  marketPriceText,
-  priceChange,
-  type TransactionPlace,
-} from './transactionStatistics'
+import { fetchLastYear, marketPriceText, priceChange } from './transactionStatistics'
 
 /** What was paid in a place during the last 12 months. */
 export function TransactionChart({ currentValues }: { currentValues: TransactionPlace }) {
   const { t } = useLocalizationContext()
   const reading = useReading()
   const ids = [currentValues.building?.id, currentValues.neighbourhood?.id]
-  const { data, isLoading, hasFailed, retry } = useLoader(ids, () => fetchTransactionStatistics(currentValues))
+  const { data, isLoading, hasFailed, retry } = useLoader(ids, () => fetchLastYear(currentValues))
 
   const price = data && marketPriceText(data, reading)
   const change = data && priceChange(data)

@@ -5,7 +5,7 @@ import type { Listing } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { fakeService } from '../../core/web/fakeService.fixture'
 import { inNeighbourhood, othersThan } from './otherListingsSearch'
-import { fetchTransactionStatistics, marketPriceText, priceChange } from './transactionStatistics'
+import { fetchLastYear, marketPriceText, priceChange } from './transactionStatistics'
 
 const service = fakeService()
 afterEach(() => {
@@ -33,6 +33,7 @@ test('shows three listings other than the present one', () => {
 
 const months = (...prices: (number | null)[]) => ({
   transaction_statistics_grouped_by_interval: prices.map((average_transaction_price) => ({
+    first_day_of_the_month: '2024-01-01',
     average_transaction_price,
   })),
 })
@@ -56,10 +57,10 @@ test('tells the market price in the reader’s unit', () => {
 test('asks for the present month and the eleven before it', async () => {
   vi.useFakeTimers({ now: new Date(2024, 11, 31, 15), toFake: ['Date'] })
   service.answer('/real_estate/transaction/statistics', { data: months(1) })
-  await fetchTransactionStatistics({ building: { id: 7 }, neighbourhood: { id: 3 } })
+  await fetchLastYear({ building: { id: 7 }, neighbourhood: { id: 3 } })
   const dates = `start_date=${new Date(2024, 0, 1).toISOString()}&end_date=${new Date().toISOString()}`
   expect(service.paths()).toEqual([`/real_estate/transaction/statistics?${dates}&building_id=7`])
 
   service.answer('/real_estate/transaction/statistics', { data: {} })
-  await expect(fetchTransactionStatistics({})).rejects.toThrow()
+  await expect(fetchLastYear({})).rejects.toThrow()
 })

@@ -1,0 +1,170 @@
+import { t } from '../../core/i18n'
+import type { TransactionCriteria } from '../../core/records'
+import { NumberFormat } from '../format/NumberFormat'
+import { pricePerAreaUnit } from '../format/pricePerAreaUnit'
+import { convertedPrice, type Reading } from '../listings/card/cardTexts'
+import { indicatorOf, indicatorValueText } from './indicators'
+import { intervalLabel } from './intervalLabel'
+import { isAllTime } from './isAllTime'
+import type { IntervalRow, TransactionStatistics } from './TransactionStatistics'
+
+const { getRelativeChange, number_to_currency_w_symbol, number_to_delimited, trendText } = NumberFormat
+
+/** Before it nothing was registered. */
+const FIRST_RECORDS = '1997-01-01'
+const REGION_ORDER = ['Hong Kong Island', 'Kowloon', 'New Territories East', 'New Territories West', 'Islands']
+
+export type Trend = { value?: number; text: string }
+const trendOf = (previous: unknown, current: unknown): Trend => {
+  const value = getRelativeChange(previous, current)
+  return { value, text: trendText(value) }
+}
+
+/** The service writes some figures as text; what is missing stays missing. */
+const figure = (value: unknown): number | undefined => {
+  const number = value == null || value === '' ? NaN : Number(value)
+  return Number.isNaN(number) ? undefined : number
+}
+
+export interface ChartPoint {
+  x_label: string
+  y?: number
+  prev_y?: number
+  y_trend_value?: number
+  label_text: { current?: string; previous?: string; compare_value?: string }
+  key_text: { current: string; previous?: string; compare?: string }
+}
+export interface PricePoint extends ChartPoint {
+  compare_y?: number
+}
+
+export type MarketStatistics = ReturnType<typeof readStatistics>
+
+export const priceHeading = ({ price_per_sqft_option }: TransactionCriteria, { unit }: Reading): string => {
+  const kind = { first_and_last_month: 'last', average: 'average', none: 'default' } as const
+  return t(`transactions.${kind[price_per_sqft_option ?? 'none']}_price_per_area.${unit}`)
+}
+
+/** The service's record as the reader sees it: in his currency, per his unit of area, in his language. */
+export function readStatistics(record: TransactionStatistics, criteria: TransactionCriteria, reading: Reading) {
+  const { locale, unit } = reading
+  const interval = record.chart_interval_type
+  const indicator = indicatorOf(criteria)
+  const hasNoEarlier = isAllTime(criteria)
+
+  const money = (amount: number) => convertedPrice(amount, record, reading)[0]
+  const currency = convertedPrice(0, record, reading)[1]
+  const perUnit = (price: unknown) => {
+    const perSqft = figure(price)
+    return perSqft === undefined ? undefined : pricePerAreaUnit(perSqft, unit)
+  }
+  const turnoverText = (turnover: unknown) => {
+    const amount = figure(turnover)
+    return amount === undefined
+      ? '-'
+      : NumberFormat.number_with_locale_and_symbol(money(amount), currency, locale, false, { precision: 2 })
+  }
+
+  const labelOf = (date: string) => intervalLabel(date, interval, locale)
+  const isComparable = ({ prev_start_date }: IntervalRow) =>
+    !hasNoEarlier && prev_start_date != null && prev_start_date.slice(0, 10) >= FIRST_RECORDS
+  const keysOf = (row: IntervalRow) => ({
+    current: labelOf(row.first_day_of_the_month),
+    previous: row.prev_start_date ? labelOf(row.prev_start_date) : undefined,
+  })
+
+  function pricePoint(row: IntervalRow): PricePoint {
+    const whole = (price: unknown) => {
+      const amount = perUnit(price)
+      return amount === undefined ? undefined : Math.trunc(money(amount))
+    }
+    const y = whole(row.average_transaction_price)
+    const prev_y = isComparable(row) ? whole(row.prev_period_average_transaction_price) : undefined
+    const compare_y = figure(row.comparison_data_value)
+    const compareDate = row.comparison_data_start_date
+    const compareInterval = indicator && interval ? indicator.infobox.show_alt_chart_interval_type[interval] : interval
+    return {
+      x_label: labelOf(row.first_day_of_the_month),
+      y,
+      prev_y,
+      compare_y,
+      y_trend_value: getRelativeChange(prev_y, y),
+      label_text: {
+        current: y === undefined ? '-' : number_to_currency_w_symbol(y, currency),
+        previous: prev_y ? number_to_currency_w_symbol(prev_y, currency) : '-',
+        compare_value:
+          indicator && compare_y !== undefined
+            ? indicatorValueText(compare_y, indicator)
+            : compareDate
+              ? '-'
+              : undefined,
+      },
+      key_text: {
+        ...keysOf(row),
+        compare: compareDate ? intervalLabel(compareDate, compareInterval, locale) : undefined,
+      },
+    }
+  }
+
+  function countPoint(row: IntervalRow): ChartPoint {
+    const y = figure(row.transaction_count)
+    const prev_y = isComparable(row) ? figure(row.prev_transaction_count) : undefined
+    return {
+      x_label: labelOf(row.first_day_of_the_month),
+      y,
+      prev_y,
+      y_trend_value: getRelativeChange(prev_y, y),
+      label_text: { current: number_to_delimited(y)?.toString(), previous: number_to_delimited(prev_y)?.toString() },
+      key_text: keysOf(row),
+    }
+  }
+
+  const regions = (record.transaction_statistics_by_city_region ?? []).map((region) => {
+    const price = perUnit(region.current_transaction_price) || undefined
+    const previousPrice = perUnit(region.previous_transaction_price) || undefined
+    const count = figure(region.current_total_count)
+    return {
+      name: region.name,
+      name_en: region.name_en,
+      current_transaction_price:
+        price === undefined ? '-' : number_to_currency_w_symbol(Math.round(money(price)), currency),
+      transaction_price_trend: trendOf(previousPrice, price),
+      current_total_count: count === undefined ? '-' : number_to_delimited(count),
+      count_trend: trendOf(figure(region.previous_total_count), count),
+      current_turnover: turnoverText(region.current_turnover),
+      turnover_trend: trendOf(figure(region.previous_turnover), figure(region.current_turnover)),
+    }
+  })
+
+  const rounded = (price: unknown) => {
+    const amount = perUnit(price)
+    return amount === undefined ? undefined : Math.round(amount)
+  }
+  const price = rounded(record.period_transaction_price) || undefined
+  const cases = figure(record.total_cases) ?? 0
+  const earlier = (value: number | undefined) => (criteria.duration === 'all' ? undefined : value)
+  const maxima = record.transaction_statistics_for_chart ?? {}
+  const rows = record.transaction_statistics_grouped_by_interval
+  return {
+    currency,
+    heading: priceHeading(criteria, reading),
+    transactionPriceData: rows.map(pricePoint),
+    transactionCountData: rows.map(countPoint),
+    transactionCityRegionData: regions.sort(
+      (a, b) => REGION_ORDER.indexOf(a.name_en) - REGION_ORDER.indexOf(b.name_en),
+    ),
+    chartStatistics: {
+      marketPrice: price && number_to_currency_w_symbol(money(price), currency, { precision: 2 }),
+      caseCount: number_to_delimited(cases),
+      turnover: turnoverText(record.total_turnover),
+      priceTrend: trendOf(earlier(rounded(record.prev_period_transaction_price)), price),
+      volumeTrend: trendOf(earlier(figure(record.prev_total_cases)), cases),
+      turnoverTrend: trendOf(earlier(figure(record.prev_total_turnover)), figure(record.total_turnover)),
+    },
+    yAxis: {
+      ...maxima,
+      /** The top of the price scale, in what the points are in. */
+      price: money(perUnit(maxima.transaction_price_overall_max) ?? 0),
+    },
+  }
+}
