@@ -103,6 +103,15 @@ it('opens the listings where the reader stopped, and keeps his place as newer on
   await app.page.getByRole('button', { name: /^All Central and Western District.* [5-9] / }).waitFor()
 })
 
+it('jumps to the newest listings, after which none is new', async () => {
+  await card(/^Taipei/).click()
+  await app.press('New Listings')
+  await see(/hours? ago/)
+  await expect.poll(() => app.page.getByRole('button', { name: /^(New Listings|Back to Top)$/ }).count()).toBe(0)
+  await app.press('Back')
+  await expect.poll(() => app.page.getByRole('button', { name: /^Taipei 46/ }).count()).toBe(0)
+})
+
 it('follows a link to another search while the list is open', async () => {
   await follow('domivera://my_saved_searches?id=30002')
   await app.page.getByRole('heading', { name: 'Tai Wai, Sha Tin' }).waitFor()

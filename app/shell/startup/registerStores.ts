@@ -32,7 +32,9 @@ export function registerStores(): void {
   const user = UserContext.getState()
   const city = CityContext.getState()
 
-  AuthenticationUtils.setLoggedIn = user.setLoggedIn
+  AuthenticationUtils.setLoggedIn = (loggedIn) =>
+    // A signed-out user has no saved searches; of one who has just signed in it isn't known yet.
+    UserContext.setState(loggedIn ? { loggedIn, savedListingSearches: null, savedSearchTotal: null } : { loggedIn })
 
   MandatoryUpgradeCheck.add_initializer(user.setShowMandatoryUpdateDialog)
   CityModel.add_initializer(takeRefreshedCity)

@@ -40,7 +40,7 @@ export function FeedList({ feed, reading, scroll, headerHeight, onPlaced, onShow
   const topOffset = headerHeight + Spacings.L
 
   const place = async () => {
-    scroll.place(false)
+    scroll.startPlacing()
     const firstSeen = unseenCount - notLoadedCount
     if (firstSeen > 0) {
       const index = Math.min(firstSeen, items.length - 1)
@@ -48,7 +48,7 @@ export function FeedList({ feed, reading, scroll, headerHeight, onPlaced, onShow
       const shown = index === firstSeen ? PEEK * cardHeight : (PEEK - 1) * cardHeight
       await list.current?.scrollToIndex({ index, viewOffset: -topOffset - shown, animated: false })
     }
-    scroll.place(true)
+    scroll.endPlacing()
     setIsPlaced(true)
     onPlaced()
     noteRowInView()

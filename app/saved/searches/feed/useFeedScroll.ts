@@ -50,10 +50,13 @@ export function useFeedScroll(headerHeight: number, isLoadingNew: boolean) {
     onScroll,
     isAway,
     isPrepending,
-    /** Shows the header; whether the list scrolls under the user's hand from now on. */
-    place(isNow: boolean) {
+    /** A new list begins at its top, and scrolls itself to where it opens. */
+    startPlacing() {
       scrollClamp.set(0)
-      isPlaced.set(isNow)
+      y.set(0)
+      isPlaced.set(false)
     },
+    /** From now on it scrolls under the user's hand. */
+    endPlacing: () => isPlaced.set(true),
   }
 }
