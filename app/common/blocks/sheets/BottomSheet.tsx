@@ -86,7 +86,10 @@ function OpenSheet({
 }: OpenSheetProps) {
   const sheet = useRef<GorhomBottomSheet>(null)
   const { top, bottom } = useSafeAreaInsets()
+  // The library keeps the first `onChange` while the sheet rises.
+  const mayStay = useRef(isWanted)
   useEffect(() => {
+    mayStay.current = isWanted
     if (isWanted) sheet.current?.snapToIndex(0)
     else sheet.current?.close()
   }, [isWanted])
@@ -111,7 +114,10 @@ function OpenSheet({
         backgroundStyle={styles.background}
         handleComponent={Handle}
         onChange={(index) => {
-          if (index >= 0) onOpened()
+          if (index < 0) return
+          if (mayStay.current) onOpened()
+          // Whoever went back before the sheet had its place was not heard by it.
+          else sheet.current?.close()
         }}
         onClose={onClosed}
       >
