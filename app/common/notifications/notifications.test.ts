@@ -1,0 +1,116 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+
+import { UserContext } from '../../core/contexts/UserContext'
+import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
+import { AppInitializers } from '../../core/start/AppInitializers'
+import { changeFrequency } from './changeFrequency'
+import type { Channel, FollowingItemType } from './FollowingItemSubscriptionSetting'
+import { saveChoices, unfollow } from './placeFollowing'
+
+const send = vi.spyOn(AuthenticationUtils, 'ajax_with_auth_promise')
+
+beforeEach(() => {
+  send.mockReset().mockResolvedValue(null)
+  vi.spyOn(AppInitializers, 'run_initializers_promise').mockResolvedValue(undefined)
+})
+
+const RECENT = 'recent_residential_updates_mobile_push_notification_frequency_identifier'
+
+test.each<[FollowingItemType, number | string, Channel, string, string, object, string]>([
+  [
+    'br',
+    5,
+    'mobile',
+    'buildings/5/update_app',
+    'buildingFollowings',
+    { building_id: 5 },
+    'residential_updates_mobile_notification_frequency_identifier',
+  ],
+  [
+    'nc',
+    5,
+    'email',
+    'neighbourhoods/5/update_email',
+    'neighbourhoodFollowings',
+    { neighbourhood_id: 5 },
+    'recent_commercial_updates_email_frequency_identifier',
+  ],
+  [
+    'co',
+    'Japan',
+    'email',
+    'countries/update_email',
+    'countryFollowings',
+    { country_name_en: 'Japan' },
+    'recent_overseas_updates_email_notification_frequency_identifier',
+  ],
+  ['st', 5, 'mobile', 'streets/update_app', 'streetFollowings', { domivera_street: { id: 5 } }, RECENT],
+  [
+    'sp',
+    'luxury_homes',
+    'mobile',
+    'special_categories/luxury_homes/update_app',
+    'specialCategoriesFollowings',
+    { special_category_type: 'luxury_homes' },
+    RECENT,
+  ],
+  [
+    'ls',
+    5,
+    'email',
+    'listing_searches/5/update_email',
+    'savedListingSearches',
+    { id: 5 },
+    'email_notification_frequency_identifier',
+  ],
+])(
+  'changes how often "%s" notifies, once the service has taken it',
+  async (type, id, channel, path, list, own, member) => {
+    const other = { building_id: 6, neighbourhood_id: 6, country_name_en: 'Spain', domivera_street: { id: 6 }, id: 6 }
+    const records = [{ ...own, [member]: 'daily' }, other]
+    UserContext.setState({ [list]: records })
+    const read = () => (UserContext.getState() as unknown as Record<string, unknown>)[list]
+
+    send.mockRejectedValueOnce(new Error('refused'))
+    await expect(changeFrequency({ id, type }, channel, 'off')).rejects.toThrow('refused')
+    expect(read()).toBe(records)
+
+    await changeFrequency({ id, type }, channel, 'off')
+    expect(send.mock.lastCall![0]).toMatchObject({ url: expect.stringContaining(path), data: { frequency: 'off' } })
+    expect(read()).toEqual([{ ...own, [member]: null }, other])
+  },
+)
+
+test('market news are switched by the operation of the channel', async () => {
+  const operation = {
+    enable: ['app_on', 'mail_on'] as [string, string],
+    disable: ['app_off', 'mail_off'] as [string, string],
+    frequency: { mobile: 'app', email: 'mail' },
+  }
+  const settings = vi.fn()
+  await changeFrequency({ id: 'x', type: 'mn', operation }, 'email', 'off', settings)
+  expect(send.mock.lastCall![0]).toMatchObject({ data: { city_id: 1, batch_operations: ['mail_off'] } })
+  expect(settings.mock.lastCall![0]({ app: true, mail: true })).toEqual({ app: true, mail: false })
+})
+
+test('an unfollowed place stays listed with a mark; its choices reach both transaction flags', async () => {
+  UserContext.setState({ buildingFollowings: [{ building_id: 5 }] })
+  const setting = { id: 5, type: 'bc' } as const
+  await saveChoices(setting, { rental: false, sale: true, transactions: true })
+  expect(UserContext.getState().buildingFollowings).toEqual([
+    {
+      building_id: 5,
+      is_following_for_commercial_rental_content: false,
+      is_following_for_commercial_sale_content: true,
+      is_following_for_commercial_rental_transactions_content: true,
+      is_following_for_commercial_sale_transactions_content: true,
+    },
+  ])
+  send.mockRejectedValueOnce(new Error('refused'))
+  await expect(unfollow(setting)).rejects.toThrow('refused')
+  expect(UserContext.getState().buildingFollowings![0]).not.toHaveProperty('temp_commercial_unfollowed')
+  await unfollow(setting)
+  expect(UserContext.getState().buildingFollowings).toMatchObject([
+    { temp_commercial_unfollowed: true, commercial_updates_mobile_notification_frequency_identifier: 'daily' },
+  ])
+})
