@@ -52,7 +52,7 @@ export const commons = {
   'commons.address': ['Address', '地址', '地址'],
   'commons.buildings': ['Buildings', '屋苑', '屋苑', '建築'],
   'commons.places': ['Places', '地點', '地点'],
-  'commons.districts': ['Districts', '地區', '地区', '區域'],
+  'commons.districts': ['Districts', '分區', '分区', '行政區'],
   'commons.rentals': ['Rentals', '出租', '出租'],
   'commons.reset': ['Reset', '重置', '重置'],
   'commons.transaction': ['Trans', '成交紀錄', '成交纪录', '樓市成交'],
