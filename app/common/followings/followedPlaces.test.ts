@@ -94,3 +94,16 @@ it('sends the choices for a followed place only, and notes them', async () => {
   await setFollowChoices(place, { rental: true, sale: true, transactions: true })
   expect(changes()).toEqual([UNFOLLOW])
 })
+
+it('keeps choices that are sent while the list loads', async () => {
+  service.answer(FOLLOW, {})
+  service.answer(OPTIONS, {})
+  const answerList = service.hold(LIST)
+  await setFollowed(place, true)
+  await setFollowChoices(place, { rental: true, sale: false, transactions: true })
+  const chosen = { ...followed, is_following_for_residential_sale_content: false }
+  service.answer(LIST, { data: { building_followings: [chosen] } })
+  answerList({ data: { building_followings: [{ ...followed, is_following_for_residential_sale_content: true }] } })
+  await settle()
+  expect(held()).toEqual([chosen])
+})

@@ -1,6 +1,7 @@
 import { requireList } from '../models/requireMember'
 import { fetchUserData, loadUserDataAtStart } from '../session/userData'
 import { UserSessionAuthenticationData } from '../session/UserSessionAuthenticationData'
+import { readBetweenCalls } from '../web/inTurn'
 import { serviceAddress } from '../web/serviceAddress'
 
 interface Settings<ReadName extends string> {
@@ -26,7 +27,7 @@ export const createFollowingsStore =
     /** Gives nothing when a later read has begun, whose list will be the newer one. */
     async function readLatest(): Promise<Following[] | undefined> {
       const turn = (reads += 1)
-      const followings = await read()
+      const followings = await readBetweenCalls(read)
       return turn === reads ? followings : undefined
     }
 
