@@ -10,8 +10,6 @@ import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import { refreshFollowings } from '../useFollowings'
 import { FollowsSuggested } from './FollowsSuggested'
 
-const openSignIn = () => NavigationHelpers.navigate('SignIn', { show_sign_in: true })
-
 type Props = {
   /** Keeps the suggestions in view although the user follows something by now, until he pulls them down. */
   setShouldShowFollowsSuggested: (isShown: boolean) => void
@@ -22,6 +20,10 @@ export function FollowInvitation({ setShouldShowFollowsSuggested }: Props) {
   const loggedIn = useUserContext((user) => user.loggedIn)
   const [isRefreshing, setIsRefreshing] = useState(false)
 
+  const signIn = () => {
+    setShouldShowFollowsSuggested(false)
+    NavigationHelpers.navigate('SignIn', { show_sign_in: true })
+  }
   const refresh = async () => {
     setIsRefreshing(true)
     await refreshFollowings(['neighbourhoodFollowings', 'buildingFollowings'])
@@ -35,12 +37,17 @@ export function FollowInvitation({ setShouldShowFollowsSuggested }: Props) {
         refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
       >
         {loggedIn ? (
-          <EmptyState icon="notifications-outline" title={t('follows.follow')} />
+          <EmptyState
+            icon="notifications-outline"
+            title={t('my_news_feeds.nothing_here_yet')}
+            text={t('follows.follow')}
+          />
         ) : (
           <EmptyState
             icon="notifications-outline"
-            title={t('login.placeholder.follows')}
-            action={{ title: t('login.sign_in'), onPress: openSignIn }}
+            title={t('login.placeholder.sign_in')}
+            text={t('login.placeholder.follows')}
+            action={{ title: t('login.sign_in'), onPress: signIn }}
           />
         )}
         <FollowsSuggested onFollow={() => setShouldShowFollowsSuggested(true)} />

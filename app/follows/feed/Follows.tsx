@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/core'
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react'
 
 import type { Setter } from '../../core/contexts/createSharedState'
 import { useUserContext } from '../../core/contexts/UserContext'
+import { getAppState, onAppStateChange } from '../../platform/appState'
 import { loadMissingFollowings, useFollowings } from '../useFollowings'
 import { feedCriteria } from './feedCriteria'
 import type { FollowingFilter } from './followingFilter'
@@ -23,18 +24,22 @@ export function Follows({
   followingFilter,
   setFollowingFilter,
 }: FollowsProps) {
-  const isFocused = useIsFocused()
+  const isInBackground = useSyncExternalStore(onAppStateChange, () => getAppState() === 'background')
+  const isFocused = useIsFocused() && !isInBackground
   const [isOpened, setIsOpened] = useState(isFocused)
   if (isFocused && !isOpened) setIsOpened(true)
 
   const loggedIn = useUserContext((user) => user.loggedIn)
   const load = useFollowings()
   const criteria = loggedIn && !load.isLoading ? feedCriteria(load.followings, followingFilter) : null
-  useNewsCount(criteria, setFollowsUnreadCount)
+  useNewsCount(criteria, isInBackground, setFollowsUnreadCount)
 
+  const askForMissing = useEffectEvent(() => {
+    if (loggedIn && !load.isLoading) void loadMissingFollowings()
+  })
   useEffect(() => {
-    if (isFocused && loggedIn) void loadMissingFollowings()
-  }, [isFocused, loggedIn])
+    if (isFocused) askForMissing()
+  }, [isFocused])
 
   if (!isOpened) return null
   return (

@@ -18,7 +18,7 @@ type Props = {
 
 export function ListingNews({ list, renderHeader, setShowFullScreenActivityIndicator }: Props) {
   const { t } = useLocalizationContext()
-  const { items, pagination, isLoading, hasFailed, fetchMore, retry } = list
+  const { items, pagination, shouldFetch, hasFailed, fetchMore, retry } = list
   const total = NumberFormat.number_to_delimited(pagination?.total_record_count ?? 0)
 
   const renderItem = ({ item }: { item: ListingListItem }) =>
@@ -44,7 +44,7 @@ export function ListingNews({ list, renderHeader, setShowFullScreenActivityIndic
       ListFooterComponent={
         <ListEnd
           hasItems={items.length > 0}
-          isLoading={isLoading}
+          isLoading={shouldFetch}
           hasFailed={hasFailed}
           onRetry={retry}
           emptyTitle={t('my_news_feeds.no_updates_lately')}

@@ -28,20 +28,11 @@ export function useFeedLists(criteria: FeedCriteria | null, end: number | null, 
     (page) => fetchTransactionSearchData(places, { page, ...limits }),
     { isPaused },
   )
-  const { shouldFetch: isRentalLoading, ...rental } = useFetchListingsData({ ...ofListings, ...criteria?.rental })
-  const { shouldFetch: isSaleLoading, ...sale } = useFetchListingsData({ ...ofListings, ...criteria?.sale })
+  const rental = useFetchListingsData({ ...ofListings, ...criteria?.rental })
+  const sale = useFetchListingsData({ ...ofListings, ...criteria?.sale })
+  const lists = [transaction, rental, sale]
 
-  return {
-    transaction,
-    rental: { ...rental, isLoading: isRentalLoading },
-    sale: { ...sale, isLoading: isSaleLoading },
-    /** Each of them shows at least its beginning. */
-    areShown: !isPaused && [transaction, rental, sale].every(({ pagination }) => pagination !== null),
-    areEmpty:
-      !isPaused &&
-      !isRentalLoading &&
-      !isSaleLoading &&
-      !transaction.isLoading &&
-      [transaction, rental, sale].every(({ items, hasFailed }) => items.length === 0 && !hasFailed),
-  }
+  /** Each of them shows at least its beginning. */
+  const areShown = !isPaused && lists.every(({ pagination }) => pagination !== null)
+  return { transaction, rental, sale, areShown, areEmpty: areShown && lists.every(({ items }) => items.length === 0) }
 }

@@ -1,0 +1,176 @@
+// @vitest-environment happy-dom
+import { act, createElement } from 'react'
+import { createRoot } from 'react-dom/client'
+import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest'
+
+import { UserSessionAuthenticationData } from '../../core/session/UserSessionAuthenticationData'
+import { AppInitializers } from '../../core/start/AppInitializers'
+import { fakeService } from '../../core/web/fakeService.fixture'
+import type { Followings } from '../useFollowings'
+import { countNews } from './countNews'
+import { feedCriteria } from './feedCriteria'
+import { feedView } from './feedView'
+import { filterSections } from './filterSections'
+import { type FollowingFilter, isFiltering, pristineFollowingFilter, toggleRejected } from './followingFilter'
+import { getSeenUntil, setSeenUntil } from './seenNews'
+import { useFeedEnd } from './useFeedEnd'
+import { useMarkAsSeen } from './useMarkAsSeen'
+
+vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true)
+vi.spyOn(AppInitializers, 'run_initializers_promise').mockResolvedValue(undefined)
+const service = fakeService()
+
+const nothing: Followings = {
+  buildingFollowings: [],
+  neighbourhoodFollowings: [],
+  countryFollowings: [],
+  schoolFollowings: [],
+  landmarkFollowings: [],
+  publicTransportStopFollowings: [],
+  streetFollowings: [],
+  specialCategoriesFollowings: [],
+}
+const followings: Followings = {
+  ...nothing,
+  buildingFollowings: [
+    {
+      id: 1,
+      building_id: 7,
+      is_following_for_residential_content: true,
+      is_following_for_residential_rental_content: true,
+      is_following_for_residential_sale_transactions_content: true,
+      is_following_for_commercial_content: true,
+      is_following_for_commercial_rental_content: true,
+    },
+    { id: 2, building_id: 8, is_following_for_residential_content: true, is_following_for_residential_rental_content: true }, // prettier-ignore
+  ],
+  countryFollowings: [{ country_name_en: 'Japan' }],
+  schoolFollowings: [{ id: 5, city_school: { id: 50, name: 'School' } }],
+  specialCategoriesFollowings: [{ special_category_type: 'great_deals' }],
+}
+const without = (
+  ...[member, entry]: Parameters<typeof toggleRejected> extends [unknown, ...infer Rest] ? Rest : never
+) => toggleRejected(pristineFollowingFilter, member, entry)
+
+describe('what the lists ask for', () => {
+  it('follows the kinds of content and news chosen for each place', () => {
+    const { rental, sale, transaction } = feedCriteria(followings, pristineFollowingFilter)
+    expect(rental).toMatchObject({ is_rental: true, residential_building_ids: [8, 7], commercial_building_ids: [7] })
+    expect(rental).not.toHaveProperty('country_names')
+    expect(sale).toMatchObject({ is_rental: false, residential_building_ids: [], country_names: ['Japan'] })
+    expect(transaction).toMatchObject({ residential_building_ids: [7], commercial_building_ids: [] })
+  })
+
+  it.each<[string, FollowingFilter, object]>([
+    ['one side of a place', without('rejected_building_following_data', { id: 7, follow_type: 'residential' }), { residential_building_ids: [8], commercial_building_ids: [7] }], // prettier-ignore
+    ['a school by its following', without('rejected_school_following_ids', 5), { city_school_ids: [] }],
+    [
+      'nothing for the id of the school itself',
+      without('rejected_school_following_ids', 50),
+      { city_school_ids: [50] },
+    ],
+    ['a category', without('rejected_special_category_identifiers', 'great_deals'), { city_school_ids: [50] }],
+  ])('leaves out %s', (_, filter, expected) => {
+    const { rental } = feedCriteria(followings, filter)
+    expect(rental).toMatchObject(expected)
+    expect('include_great_deals_listings' in rental).toBe(!filter.rejected_special_category_identifiers.length)
+  })
+})
+
+test('the filter names what is known by name, and a second tap takes an exclusion back', () => {
+  const names = { neighbourhood: new Map(), building: new Map([[7, 'Seven']]) }
+  const sections = filterSections(followings, names, [{ id: 1, name: '日本', name_en: 'Japan', cities: [] }])
+  expect(sections.map(({ title, lines }) => [title, ...lines.map(({ label }) => label)])).toEqual([
+    ['Estate (Residential)', 'Seven'],
+    ['Building (Commercial)', 'Seven'],
+    ['Other', '日本', 'School', 'Great Deals'],
+  ])
+  const [line] = sections[0]!.lines
+  const excluded = line!.toggle(pristineFollowingFilter)
+  expect([line!.isShown(excluded), sections[1]!.lines[0]!.isShown(excluded)]).toEqual([false, true])
+  expect([excluded, line!.toggle(excluded)].map(isFiltering)).toEqual([true, false])
+})
+
+test('a kind that can’t be loaded is never taken for nothing', () => {
+  const onlyCountries = { ...nothing, countryFollowings: followings.countryFollowings }
+  const view = (held: Followings, isComplete: boolean, areListsEmpty = true) =>
+    feedView({ followings: held, isComplete, isLoading: false }, areListsEmpty)
+  expect(view(nothing, true)).toBe('invitation')
+  expect(view({ ...nothing, streetFollowings: null }, false)).toBe('failed')
+  expect(view({ ...followings, streetFollowings: null }, false)).toBe('feed')
+  expect([view(onlyCountries, true), view(onlyCountries, true, false)]).toEqual(['invitation', 'feed'])
+})
+
+test('a count that fails leaves the others, and none looks further back than the feed', async () => {
+  const criteria = feedCriteria(followings, pristineFollowingFilter)
+  service.answer('/searches/listings', { data: {}, pagination: { total_record_count: 3 } })
+  service.answer('/transactions/searches', new Response('{}', { status: 422 }))
+  expect(await countNews(criteria, 1)).toBe(6)
+  const { body } = service.requests.find(({ path }) => path === '/searches/listings')!
+  const { earliest_posted_time_limit: earliest } = body as { earliest_posted_time_limit: string }
+  expect(Date.now() - Date.parse(earliest)).toBeLessThan(31 * 24 * 3600_000)
+})
+
+describe('on the screen', () => {
+  let root: ReturnType<typeof createRoot>
+  const onSeen = vi.fn()
+  beforeEach(() => {
+    vi.useFakeTimers({ now: 1_000_000_000 })
+    UserSessionAuthenticationData.set('key', 'secret')
+    setSeenUntil(0)
+    onSeen.mockClear()
+    root = createRoot(document.createElement('div'))
+  })
+  afterEach(() => {
+    act(() => root.unmount())
+    vi.useRealTimers()
+  })
+
+  function Seen({ shownUntil }: { shownUntil: number | null }) {
+    useMarkAsSeen({ shownUntil, onSeen })
+    return null
+  }
+  const show = (shownUntil: number | null) => act(() => root.render(createElement(Seen, { shownUntil })))
+
+  it('counts news as seen after a moment, or when the user leaves before, up to what was shown', () => {
+    show(500)
+    vi.advanceTimersByTime(2999)
+    expect(getSeenUntil()).toBe(0)
+    vi.advanceTimersByTime(1)
+    expect(getSeenUntil()).toBe(500)
+    show(700)
+    show(null)
+    expect(getSeenUntil()).toBe(700)
+    expect(onSeen).toHaveBeenCalledTimes(2)
+  })
+
+  it('writes nothing once the user has signed out', () => {
+    show(500)
+    UserSessionAuthenticationData.clear()
+    show(null)
+    vi.runAllTimers()
+    expect(getSeenUntil()).toBe(0)
+  })
+
+  it('goes on where the user left after a look at a listing, and loads anew for news, criteria or a long absence', () => {
+    let end: number | null = null
+    function Feed(props: Parameters<typeof useFeedEnd>[0]) {
+      end = useFeedEnd(props)
+      return null
+    }
+    const visit = (minutesLater: number, hasNews = false, criteria = 'all') => {
+      act(() => root.render(createElement(Feed, { criteria, hasNews, isFocused: false })))
+      vi.advanceTimersByTime(minutesLater * 60_000)
+      act(() => root.render(createElement(Feed, { criteria, hasNews, isFocused: true })))
+      return end === Date.now()
+    }
+    expect([visit(0), visit(2), visit(2, true), visit(2), visit(2, false, 'some'), visit(6)]).toEqual([
+      true,
+      false,
+      true,
+      false,
+      true,
+      true,
+    ])
+  })
+})
