@@ -1,4 +1,5 @@
 import { HONG_KONG, type Region } from '../data/geography'
+import { indicatorIn } from '../data/indicators'
 import { inLocale, type Locale } from '../data/names'
 import type { Place, Sale } from '../data/sales'
 import type { World } from '../data/world'
@@ -116,6 +117,9 @@ export function addTransactionEndpoints(router: Router, world: World, records: R
     const { place, cityId } = placeOf(query)
     const period = periodOf(query)
     const { first, last, back } = period
+    const { category, identifier } = query.comparison || {}
+    const isWithEarlier = category === 'period'
+    const lastMeasured = monthOf(Date.now()) - 1
     const length = last - first + 1
     const sales = new MonthlySales(world.sales.of(place))
 
@@ -124,14 +128,20 @@ export function addTransactionEndpoints(router: Router, world: World, records: R
     for (let month = first - (first % step); month <= last; month += step) {
       const [from, to] = [Math.max(first, month), Math.min(last, month + step - 1)]
       const now = sales.between(from, to)
-      const before = sales.between(from - back, to - back)
+      const before = isWithEarlier ? sales.between(from - back, to - back) : undefined
+      const measured =
+        category === 'economic_indicators' && from <= lastMeasured
+          ? indicatorIn(Math.min(to, lastMeasured), identifier)
+          : undefined
       rows.push({
         first_day_of_the_month: firstDay(month),
         average_transaction_price: now.price,
         transaction_count: now.count,
-        prev_start_date: firstDay(month - back),
-        prev_period_average_transaction_price: before.price,
-        prev_transaction_count: before.count,
+        prev_start_date: before && firstDay(month - back),
+        prev_period_average_transaction_price: before?.price,
+        prev_transaction_count: before?.count,
+        comparison_data_start_date: measured && firstDay(measured.month),
+        comparison_data_value: measured?.value,
       })
     }
 
@@ -142,8 +152,10 @@ export function addTransactionEndpoints(router: Router, world: World, records: R
     const byEnds = query.price_per_sqft_option === 'first_and_last_month'
     const top = (values: (number | null)[]) => Math.max(0, ...values.map(Number))
     const prices = top(rows.map((row) => row.average_transaction_price))
-    const oldPrices = top(rows.map((row) => row.prev_period_average_transaction_price))
-    const oldCounts = top(rows.map((row) => row.prev_transaction_count))
+    const oldPrices = top(rows.map((row) => row.prev_period_average_transaction_price ?? 0))
+    const oldCounts = top(rows.map((row) => row.prev_transaction_count ?? 0))
+    const measured = rows.flatMap((row) => row.comparison_data_value ?? [])
+    const range = measured.length > 0 && { min: Math.min(...measured), max: Math.max(...measured) }
     return {
       currency_code: currencyOf(cityId),
       chart_interval_type: interval,
@@ -155,6 +167,11 @@ export function addTransactionEndpoints(router: Router, world: World, records: R
         transaction_price_overall_max: Math.max(prices, oldPrices),
         transaction_count_previous_max: oldCounts,
         transaction_count_overall_max: Math.max(oldCounts, top(rows.map((row) => row.transaction_count))),
+        ...(range && {
+          comparison_data_min: range.min,
+          comparison_data_max: range.max,
+          comparison_data_difference: range.max - range.min,
+        }),
       },
       total_cases: whole.count,
       total_turnover: whole.turnover,

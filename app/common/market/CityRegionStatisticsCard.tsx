@@ -6,7 +6,9 @@ import { TextStyles } from '../../core/style/TextStyles'
 import { Touchable } from '../blocks/buttons/Touchable'
 import { Icon } from '../blocks/pictures/Icon'
 import { rankingColumns } from './rankingColumns'
-import type { RankingRow, Trend } from './rankingRow'
+import type { RankingRow } from './rankingRow'
+import type { Trend } from './trendOf'
+import { TrendText } from './TrendText'
 
 type Props = {
   city_region: Omit<RankingRow, 'id'>
@@ -51,11 +53,7 @@ const Figure = ({ text, trend, column, isPrice }: FigureProps) => (
     <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.figure, isPrice && styles.price]}>
       {text}
     </Text>
-    {trend.text ? (
-      <Text numberOfLines={1} style={[styles.trend, (trend.value ?? -1) >= 0 ? styles.rising : styles.falling]}>
-        {trend.text}
-      </Text>
-    ) : null}
+    <TrendText {...trend} style={styles.trend} />
   </View>
 )
 
@@ -77,7 +75,5 @@ const styles = StyleSheet.create({
   nameText: { ...TextStyles.strong, flexShrink: 1, fontSize: 14, lineHeight: 18 },
   figure: { ...TextStyles.body, ...right, fontSize: 14, lineHeight: 20 },
   price: { fontWeight: '700', color: AppColors.HYPERLINK_BLUE },
-  trend: { ...TextStyles.caption, ...right, fontSize: 12, lineHeight: 16 },
-  rising: { color: AppColors.RISING_GREEN },
-  falling: { color: AppColors.FALLING_RED },
+  trend: { ...right, fontSize: 12, lineHeight: 16 },
 })

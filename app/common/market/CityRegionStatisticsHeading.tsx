@@ -7,14 +7,16 @@ import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { rankingColumns } from './rankingColumns'
 
-/** Stands over the columns of `CityRegionStatisticsCard`. */
-export function CityRegionStatisticsHeading() {
+/** Stands over the columns of `CityRegionStatisticsCard`; the prices are averages unless named otherwise. */
+export function CityRegionStatisticsHeading({ price }: { price?: string }) {
   const { t } = useLocalizationContext()
   const unit = useCityContext((state) => state.currentAreaSizeUnit)
   return (
     <View style={styles.row}>
       <View style={rankingColumns.name} />
-      <Text style={[styles.text, rankingColumns.price]}>{t(`transactions.default_price_per_area.${unit}`)}</Text>
+      <Text style={[styles.text, rankingColumns.price]}>
+        {price ?? t(`transactions.default_price_per_area.${unit}`)}
+      </Text>
       <Text style={[styles.text, rankingColumns.count]}>{t('transactions.cases.split')}</Text>
       <Text style={[styles.text, rankingColumns.turnover]}>{t('transactions.turnover.split')}</Text>
     </View>

@@ -3,6 +3,7 @@ import { requireList } from '../../core/models/requireMember'
 import type { Id, TransactionCriteria } from '../../core/records'
 import type { Reply } from '../../core/web/Reply'
 import { serviceAddress } from '../../core/web/serviceAddress'
+import type { RankingItem } from './rankingRow'
 
 export type IntervalType = 'monthly' | 'quarterly' | 'yearly'
 type Figure = number | null
@@ -19,16 +20,7 @@ export interface IntervalRow {
   comparison_data_value?: Figure
 }
 
-export interface RegionFigures {
-  name: string
-  name_en: string
-  current_transaction_price?: Figure
-  previous_transaction_price?: Figure
-  current_total_count?: Figure
-  previous_total_count?: Figure
-  current_turnover?: Figure
-  previous_turnover?: Figure
-}
+export type RegionFigures = Omit<RankingItem, 'id'> & { name_en: string }
 
 export interface ChartMaxima {
   transaction_price_current_max?: Figure

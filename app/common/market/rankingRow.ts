@@ -2,6 +2,7 @@ import type { Id } from '../../core/records'
 import { NumberFormat } from '../format/NumberFormat'
 import { pricePerAreaUnit } from '../format/pricePerAreaUnit'
 import { convertedPrice, type Reading } from '../listings/card/cardTexts'
+import { trendOf } from './trendOf'
 
 type Figure = number | null | undefined
 
@@ -15,16 +16,6 @@ export interface RankingItem {
   previous_total_count?: Figure
   current_turnover?: Figure
   previous_turnover?: Figure
-}
-
-export interface Trend {
-  value?: number
-  text: string
-}
-
-const trend = (previous: Figure, current: Figure): Trend => {
-  const value = NumberFormat.getRelativeChange(previous, current)
-  return { value, text: NumberFormat.trendText(value) }
 }
 
 /** A region's or an estate's figures in the words of the reader. */
@@ -47,9 +38,9 @@ export function rankingRow(item: RankingItem, currency_code: string | undefined,
       typeof turnover === 'number'
         ? NumberFormat.number_with_locale_and_symbol(...money(turnover), reading.locale, false, { precision: 2 })
         : '-',
-    transaction_price_trend: trend(previousPrice, price),
-    count_trend: trend(item.previous_total_count, count),
-    turnover_trend: trend(item.previous_turnover, turnover),
+    transaction_price_trend: trendOf(previousPrice, price),
+    count_trend: trendOf(item.previous_total_count, count),
+    turnover_trend: trendOf(item.previous_turnover, turnover),
   }
 }
 

@@ -6,19 +6,15 @@ import { convertedPrice, type Reading } from '../listings/card/cardTexts'
 import { indicatorOf, indicatorValueText } from './indicators'
 import { intervalLabel } from './intervalLabel'
 import { isAllTime } from './isAllTime'
+import { rankingRow } from './rankingRow'
+import { trendOf } from './trendOf'
 import type { IntervalRow, TransactionStatistics } from './TransactionStatistics'
 
-const { getRelativeChange, number_to_currency_w_symbol, number_to_delimited, trendText } = NumberFormat
+const { getRelativeChange, number_to_currency_w_symbol, number_to_delimited } = NumberFormat
 
 /** Before it nothing was registered. */
 const FIRST_RECORDS = '1997-01-01'
 const REGION_ORDER = ['Hong Kong Island', 'Kowloon', 'New Territories East', 'New Territories West', 'Islands']
-
-export type Trend = { value?: number; text: string }
-const trendOf = (previous: unknown, current: unknown): Trend => {
-  const value = getRelativeChange(previous, current)
-  return { value, text: trendText(value) }
-}
 
 /** The service writes some figures as text; what is missing stays missing. */
 const figure = (value: unknown): number | undefined => {
@@ -119,23 +115,6 @@ export function readStatistics(record: TransactionStatistics, criteria: Transact
     }
   }
 
-  const regions = (record.transaction_statistics_by_city_region ?? []).map((region) => {
-    const price = perUnit(region.current_transaction_price) || undefined
-    const previousPrice = perUnit(region.previous_transaction_price) || undefined
-    const count = figure(region.current_total_count)
-    return {
-      name: region.name,
-      name_en: region.name_en,
-      current_transaction_price:
-        price === undefined ? '-' : number_to_currency_w_symbol(Math.round(money(price)), currency),
-      transaction_price_trend: trendOf(previousPrice, price),
-      current_total_count: count === undefined ? '-' : number_to_delimited(count),
-      count_trend: trendOf(figure(region.previous_total_count), count),
-      current_turnover: turnoverText(region.current_turnover),
-      turnover_trend: trendOf(figure(region.previous_turnover), figure(region.current_turnover)),
-    }
-  })
-
   const rounded = (price: unknown) => {
     const amount = perUnit(price)
     return amount === undefined ? undefined : Math.round(amount)
@@ -150,9 +129,9 @@ export function readStatistics(record: TransactionStatistics, criteria: Transact
     heading: priceHeading(criteria, reading),
     transactionPriceData: rows.map(pricePoint),
     transactionCountData: rows.map(countPoint),
-    transactionCityRegionData: regions.sort(
-      (a, b) => REGION_ORDER.indexOf(a.name_en) - REGION_ORDER.indexOf(b.name_en),
-    ),
+    transactionCityRegionData: (record.transaction_statistics_by_city_region ?? [])
+      .toSorted((a, b) => REGION_ORDER.indexOf(a.name_en) - REGION_ORDER.indexOf(b.name_en))
+      .map((region, index) => rankingRow({ ...region, id: index }, record.currency_code, reading)),
     chartStatistics: {
       marketPrice: price && number_to_currency_w_symbol(money(price), currency, { precision: 2 }),
       caseCount: number_to_delimited(cases),
