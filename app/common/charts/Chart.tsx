@@ -12,6 +12,8 @@ export interface ChartAxis {
   /** From the bottom up; `at` is a part of the height. */
   ticks: { at: number; label: string }[]
   color: string
+  /** The labels begin at the chart's edge, in place of ending at the grid. */
+  isFromEdge?: boolean
 }
 
 type Props = {
@@ -49,7 +51,12 @@ export function Chart({ plot, label, leftAxis, rightAxis, pointLabels, touched, 
             stroke={AppColors.LIGHT_GRAY_SEPARATOR}
           />
         ))}
-        <AxisLabels plot={plot} axis={leftAxis} x={left - 6} anchor="end" />
+        <AxisLabels
+          plot={plot}
+          axis={leftAxis}
+          x={leftAxis.isFromEdge ? 0 : left - 6}
+          anchor={leftAxis.isFromEdge ? 'start' : 'end'}
+        />
         {rightAxis ? <AxisLabels plot={plot} axis={rightAxis} x={width - right + 6} anchor="start" /> : null}
         <G>
           {labelledPoints(plot.count).map((index) => (

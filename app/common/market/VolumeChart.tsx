@@ -66,6 +66,7 @@ export function VolumeChart({ statistics, isOld, onTouchChange }: Props) {
         label={name}
         leftAxis={{
           color: AppColors.LABEL_GRAY,
+          isFromEdge: true,
           ticks: countTicks(top, (count) => NumberFormat.number_to_delimited(count)),
         }}
         pointLabels={points.map(({ x_label }) => x_label)}
