@@ -22,6 +22,8 @@ export const MOST_MESSAGES = { ofOneChannel: 100, ofEachOfSeveral: 25 }
 export const MOST_COUNTED_CHANNELS = 100
 
 const TIMEOUT_SECONDS = 30
+/** For calls that wait for messages: the service answers them after 280 seconds at the latest. */
+const LONGEST_WAIT_SECONDS = 310
 const FOLLOW_LIMIT_MS = 15_000
 const RECONNECT_AFTER_MS = 10_000
 
@@ -29,6 +31,8 @@ let settings: ChatServiceSettings | undefined
 let userId = '1'
 let loading: Promise<PubNub> | undefined
 let isLost = false
+/** How often all channels were left. */
+let departures = 0
 const listeners = new Set<Listener>()
 const returnListeners = new Set<() => void>()
 /** Those who wait for their channels to be followed. */
@@ -50,8 +54,14 @@ async function load({ url, publishKey, subscribeKey }: ChatServiceSettings): Pro
     keepAlive: true,
     keepAliveSettings: { timeout: 60000 },
     restore: true,
-    subscribeRequestTimeout: TIMEOUT_SECONDS,
+    subscribeRequestTimeout: LONGEST_WAIT_SECONDS,
     transactionalRequestTimeout: TIMEOUT_SECONDS,
+    // By default it pauses for up to two minutes, also when the network is long back. A message is never sent again.
+    retryConfiguration: Client.LinearRetryPolicy({
+      delay: 2,
+      maximumRetry: 3,
+      excluded: Object.values(Client.Endpoint).filter((endpoint) => endpoint !== Client.Endpoint.Subscribe),
+    }),
   })
   client.addListener({
     message: ({ channel, message, timetoken }) => {
@@ -125,20 +135,22 @@ export const chatClient = {
 
   /** Resolves once the channels are listened to: what history doesn't hold by then comes live. */
   async follow(channels: string[]): Promise<void> {
+    const departuresBefore = departures
     const client = channels.length ? await getClient() : undefined
-    if (!client) return
+    // Left before the client was there.
+    if (!client || departures !== departuresBefore) return
     const followed = new Set(client.getSubscribedChannels())
     const added = channels.filter((channel) => !followed.has(channel))
     if (!added.length && !following.size) return
     const connected = new Promise<void>((succeed, fail) => following.add({ succeed, fail }))
     if (added.length) client.subscribe({ channels: added })
-    // The client itself tries for minutes.
     await withTimeout(() => connected, FOLLOW_LIMIT_MS)
   },
 
   leave: (channels: string[]): void => ifLoaded((client) => client.unsubscribe({ channels })),
 
   leaveAllChannels(): void {
+    departures += 1
     ifLoaded((client) => client.unsubscribeAll())
     // Nobody is told of a subscription that was taken back.
     settle('succeed')

@@ -1,8 +1,8 @@
 import { Refusal, Reply, type Call, type Router } from '../router'
 import type { Channels, Publication } from './Channels'
 
-/** Shorter than the client's own patience. */
-const LONGEST_WAIT_MS = 25_000
+/** As long as the real service waits for a message. */
+const LONGEST_WAIT_MS = 280_000
 const LONGEST_ADDRESS = 32 * 1024
 const MOST_MESSAGES = { ofOneChannel: 100, ofEachOfSeveral: 25 }
 const MOST_COUNTED_CHANNELS = 100
