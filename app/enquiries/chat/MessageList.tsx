@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { ActivityIndicator, type FlatList, Keyboard, StyleSheet, Text, View } from 'react-native'
 import Animated, { useAnimatedReaction, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
@@ -34,15 +34,18 @@ type Props = {
   messages: ChatMessage[]
   hasEarlier: boolean
   isLoadingEarlier: boolean
-  hasFailed: boolean
+  failed: 'newest' | 'earlier' | null
   loadEarlier: () => Promise<void>
+  loadNewest: () => Promise<void>
   openSheet: (content: ActionSheetContent) => void
   onSendAgain: (photo: PickedPhoto) => void
 }
 
 /** Turned upside down, the list begins at the newest message, and older ones join where they move nothing. */
-export function MessageList({ ref, threadId, messages, openSheet, onSendAgain, loadEarlier, ...history }: Props) {
+export function MessageList({ ref, threadId, messages, openSheet, onSendAgain, ...history }: Props) {
   const { t } = useLocalizationContext()
+  const { hasEarlier, isLoadingEarlier, failed, loadEarlier, loadNewest } = history
+  const isEmpty = messages.length === 0
   const userId = useUserContext((user) => user.userProfile?.id)
   const list = useRef<FlatList<ChatRow>>(null)
   const scrollToNewest = () => list.current?.scrollToOffset({ offset: 0, animated: true })
@@ -76,10 +79,20 @@ export function MessageList({ ref, threadId, messages, openSheet, onSendAgain, l
         data={chatRows(messages, userId)}
         keyExtractor={({ message }) => message._id}
         renderItem={({ item }) => <MessageRow {...item} openSheet={openSheet} openPhoto={openPhoto} />}
-        ListHeaderComponent={<UnsentPhotos threadId={threadId} openSheet={openSheet} onSendAgain={onSendAgain} />}
-        ListFooterComponent={<ListTop {...history} loadEarlier={loadEarlier} isEmpty={messages.length === 0} />}
+        ListHeaderComponent={
+          <>
+            <UnsentPhotos threadId={threadId} openSheet={openSheet} onSendAgain={onSendAgain} />
+            {failed === 'newest' && !isEmpty ? <Retry onPress={loadNewest} /> : null}
+          </>
+        }
+        ListFooterComponent={
+          <ListTop isLoading={isLoadingEarlier || (isEmpty && hasEarlier && !failed)}>
+            {isEmpty && failed ? <Retry onPress={loadNewest} /> : null}
+            {!isEmpty && failed === 'earlier' ? <Retry onPress={loadEarlier} /> : null}
+          </ListTop>
+        }
         onEndReached={() => {
-          if (height.current.present && messages.length && history.hasEarlier && !history.hasFailed) void loadEarlier()
+          if (height.current.present && !isEmpty && hasEarlier && failed !== 'earlier') void loadEarlier()
         }}
         onEndReachedThreshold={0.5}
         maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: NEAR_NEWEST }}
@@ -105,12 +118,15 @@ export function MessageList({ ref, threadId, messages, openSheet, onSendAgain, l
   )
 }
 
-type TopProps = Pick<Props, 'hasEarlier' | 'isLoadingEarlier' | 'hasFailed' | 'loadEarlier'> & { isEmpty: boolean }
+/** Stands where messages are missing. */
+function Retry({ onPress }: { onPress: () => Promise<void> }) {
+  const { t } = useLocalizationContext()
+  return <TextButton title={t('commons.errors.retry')} onPress={() => void onPress()} style={styles.retry} />
+}
 
 /** Stands above the oldest message. */
-function ListTop({ hasEarlier, isLoadingEarlier, hasFailed, loadEarlier, isEmpty }: TopProps) {
+function ListTop({ isLoading, children }: { isLoading: boolean; children: ReactNode }) {
   const { t } = useLocalizationContext()
-  const isLoading = isLoadingEarlier || (isEmpty && hasEarlier && !hasFailed)
   return (
     <View style={styles.top}>
       <View style={styles.reminder}>
@@ -124,9 +140,9 @@ function ListTop({ hasEarlier, isLoadingEarlier, hasFailed, loadEarlier, isEmpty
         <View role="progressbar" aria-label={t('commons.loading')} style={styles.loading}>
           <ActivityIndicator color={AppColors.NAV_BAR_COLOR} />
         </View>
-      ) : hasFailed ? (
-        <TextButton title={t('commons.errors.retry')} onPress={() => void loadEarlier()} />
-      ) : null}
+      ) : (
+        children
+      )}
     </View>
   )
 }
@@ -146,6 +162,7 @@ const styles = StyleSheet.create({
   reminderTexts: { flex: 1, gap: Spacings.XXS },
   reminderTitle: { ...TextStyles.caption, fontWeight: '600', color: '#6B4A00' },
   reminderText: { ...TextStyles.caption, color: '#6B4A00' },
+  retry: { alignSelf: 'center', alignItems: 'center' },
   loading: { height: 44, justifyContent: 'center' },
   toNewest: {
     position: 'absolute',

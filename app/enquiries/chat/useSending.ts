@@ -1,6 +1,7 @@
 import { useState } from 'react'
 
 import { hideToasts, showToast } from '../../common/blocks/sheets/toast'
+import { useOnePerPress } from '../../common/contact_form/useOnePerPress'
 import { t } from '../../core/i18n'
 import type { ListingContactRequest } from '../../core/records'
 import type { PickedPhoto } from '../../platform/photoPicker'
@@ -15,18 +16,16 @@ function sayFailed(): void {
 
 /** Sends what the user writes and picks, one text at a time; what fails stays with him. */
 export function useSending(thread: ListingContactRequest, onSent: () => void) {
-  const [isSending, setIsSending] = useState(false)
+  const { isSending, run } = useOnePerPress()
   const [isUploading, setIsUploading] = useState(false)
 
-  async function send(text: string, afterwards?: () => void): Promise<void> {
-    if (isSending) return
-    setIsSending(true)
-    await sendText(thread, text).then(() => {
-      afterwards?.()
-      onSent()
-    }, sayFailed)
-    setIsSending(false)
-  }
+  const send = (text: string, afterwards?: () => void) =>
+    run(() =>
+      sendText(thread, text).then(() => {
+        afterwards?.()
+        onSent()
+      }, sayFailed),
+    )
 
   async function sendPhoto(photo: PickedPhoto): Promise<void> {
     setIsUploading(true)

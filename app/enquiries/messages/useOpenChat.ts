@@ -16,16 +16,17 @@ export function useOpenChat(given: ListingContactRequest) {
   const held = useThreadMessages(given.id)
   const refreshedCount = useInboxContext((inbox) => inbox.inboxRefreshedCount)
   const [isLoadingEarlier, setIsLoadingEarlier] = useState(false)
-  const [hasFailed, setHasFailed] = useState(false)
+  const [failed, setFailed] = useState<'newest' | 'earlier' | null>(null)
 
-  const follow = (load: Promise<void>) =>
+  const follow = (load: Promise<void>, part: 'newest' | 'earlier') =>
     load.then(
-      () => setHasFailed(false),
-      () => setHasFailed(true),
+      () => setFailed((last) => (last === part ? null : last)),
+      () => setFailed(part),
     )
+  const loadNewest = () => follow(fetchNewestMessages([thread]), 'newest')
 
   // A refresh follows each time the app was out of sight, when no messages came.
-  const catchUp = useEffectEvent(() => void follow(fetchNewestMessages([thread])))
+  const catchUp = useEffectEvent(() => void loadNewest())
   useEffect(() => catchUp(), [given.id, refreshedCount])
 
   const markRead = useEffectEvent(() => markThreadRead(thread))
@@ -41,8 +42,8 @@ export function useOpenChat(given: ListingContactRequest) {
   async function loadEarlier(): Promise<void> {
     if (isLoadingEarlier) return
     setIsLoadingEarlier(true)
-    setHasFailed(false)
-    await follow(fetchOlderMessages(thread))
+    setFailed((last) => (last === 'earlier' ? null : last))
+    await follow(fetchOlderMessages(thread), 'earlier')
     setIsLoadingEarlier(false)
   }
 
@@ -52,8 +53,12 @@ export function useOpenChat(given: ListingContactRequest) {
     messages: held?.messages ?? NONE,
     hasEarlier: held?.hasOlder ?? hasChannel(thread),
     isLoadingEarlier,
-    /** Messages are missing; `loadEarlier` asks for them again. */
-    hasFailed,
+    /** Which messages are missing; the function of that name asks for them again. */
+    failed,
     loadEarlier,
+    loadNewest: () => {
+      setFailed(null)
+      return loadNewest()
+    },
   }
 }
