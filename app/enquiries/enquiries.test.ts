@@ -134,6 +134,47 @@ it('sends and receives in an archived thread that a push has opened', async () =
   stop()
 })
 
+it('takes a message whose reply was lost for sent, and shows it once', async () => {
+  await loadInbox()
+  const publish = chatClient.publish
+  const lost = vi.spyOn(chatClient, 'publish').mockImplementationOnce(async (...message) => {
+    await publish(...message)
+    throw new Error('lost')
+  })
+  await sendText(threadOf(NEWEST), 'Hello?')
+  expect(textsOf(NEWEST).filter((text) => text === 'Hello?')).toHaveLength(1)
+  lost.mockRejectedValueOnce(new Error('never arrived'))
+  await expect(sendText(threadOf(NEWEST), 'Hello?')).rejects.toThrow()
+  lost.mockRestore()
+})
+
+it('counts a message once that comes live while the service counts', async () => {
+  const stop = startLiveMessages(() => {})
+  const countsSince = chatClient.countsSince
+  const counting = vi.spyOn(chatClient, 'countsSince').mockImplementation(async (times) => {
+    const counts = await countsSince(times)
+    await inbox.listerWrites(NEWEST, 'Just now')
+    await vi.waitFor(() => expect(textsOf(NEWEST)).toContain('Just now'))
+    return counts
+  })
+  await loadInbox()
+  counting.mockRestore()
+  stop()
+  expect(threadOf(NEWEST).unreadMessagesCount).toBe(4)
+})
+
+it('shows no thread as unread that was read while the inbox loaded', async () => {
+  const thread = await find(NEWEST)
+  const history = chatClient.history
+  const reading = vi.spyOn(chatClient, 'history').mockImplementationOnce((...wanted) => {
+    markThreadRead(thread)
+    return history(...wanted)
+  })
+  await loadInbox()
+  reading.mockRestore()
+  expect(threadOf(NEWEST).unreadMessagesCount).toBe(0)
+})
+
 it('sends the longest text there can be', async () => {
   const thread = await find(NEWEST)
   await sendText(thread, '樓'.repeat(3000))

@@ -6,10 +6,14 @@ import { CustomError } from '../../core/web/CustomError'
 import { ErrorCodes } from '../../core/web/ErrorCodes'
 import { serviceAddress } from '../../core/web/serviceAddress'
 import { chatClient } from '../../platform/chatClient'
+import { countAction } from '../threads/actionCount'
 import { attachmentLabel, uploadAttachment, type PickedFile } from './attachments'
+import { fetchNewestMessages } from './fetchMessages'
 import { receiveMessage } from './liveMessages'
+import { messagesOf } from './mergeMessages'
 import type { PublishedMessage } from './messageToDisplayFormat'
 import { messagingCall } from './messagingCall'
+import { compareTokens } from './timeTokens'
 
 type Content = { text: string } | { attachment: ChatAttachment }
 
@@ -37,11 +41,31 @@ async function publish(thread: ListingContactRequest, content: Content): Promise
   }
   const isSameUser = loadGuard(presentSession)
   const message = toPublishedMessage(thread.id, content, author)
-  const timetoken = await messagingCall(() => chatClient.publish(channel.pubnub_channel_id, message))
-  if (!isSameUser()) return
-  // It also comes back live, under the same id.
-  receiveMessage(thread.id, { message, timetoken })
+  const last = messagesOf(thread.id)?.messages.at(-1)?.timetoken
+  try {
+    const timetoken = await messagingCall(() => chatClient.publish(channel.pubnub_channel_id, message))
+    if (!isSameUser()) return
+    // It also comes back live, under the same id.
+    receiveMessage(thread.id, { message, timetoken })
+  } catch (error) {
+    if (!isSameUser() || !last || !(await hasArrived(thread, content, last))) throw error
+  }
   if (channel.id != null) void update_domivera_chat_channel_time(channel.id)
+}
+
+/** Only the reply may have been lost: sent again, the message would show twice. */
+async function hasArrived(thread: ListingContactRequest, content: Content, after: string): Promise<boolean> {
+  await fetchNewestMessages([thread]).catch(() => {})
+  const { text, attachment } = { text: undefined, attachment: undefined, ...content }
+  return Boolean(
+    messagesOf(thread.id)?.messages.some(
+      (message) =>
+        message.sender_type === 'searcher' &&
+        compareTokens(message.timetoken, after) > 0 &&
+        message.text === text &&
+        message.attachment?.id === attachment?.id,
+    ),
+  )
 }
 
 export function toPublishedMessage(
@@ -75,11 +99,12 @@ function pushText(content: Content): string {
 }
 
 const touch = (attributes_to_touch: string[]) => async (chatRecordId: Id) => {
-  await AuthenticationUtils.ajax_with_auth_promise({
+  const request = AuthenticationUtils.ajax_with_auth_promise({
     url: serviceAddress(['domivera_chat_channels', chatRecordId, 'touch']),
     method: 'PATCH',
     data: { attributes_to_touch },
-  }).catch(() => undefined)
+  })
+  await countAction(request).catch(() => undefined)
 }
 
 export const update_domivera_chat_channel_time = touch(['searcher_last_read_at', 'last_message_created_at'])

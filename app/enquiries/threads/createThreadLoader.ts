@@ -1,9 +1,11 @@
 import type { ListingContactRequest, Pagination } from '../../core/records'
+import { reportError } from '../../platform/crashReporter'
 import { fetchNewestMessages } from '../messages/fetchMessages'
+import { followThreads } from '../messages/liveMessages'
 import { messagesOf } from '../messages/mergeMessages'
+import { getActionCount } from './actionCount'
 import { fetchInboxChatsData, type ThreadCriteria } from './fetchInboxChatsData'
 import { withUnreadCounts } from './fetchUnreadCounts'
-import { getActionCount } from './threadActions'
 import { hasChat } from './threadHas'
 import { loadThreadListings } from './threadListings'
 import { withThreads } from './threadLists'
@@ -43,16 +45,20 @@ export function createThreadLoader() {
       const actions = getActionCount()
       const { threads, pagination } = await fetchInboxChatsData(criteria, nextPage)
       if (isCurrent()) await loadThreadListings(threads)
+      // A lister who hasn't answered yet may write at any time.
+      if (isCurrent()) await followThreads(threads)
       if (isCurrent()) await fetchNewestMessages(threads.filter(hasChat))
       const counted = isCurrent() ? await withUnreadCounts(threads) : []
       if (!isCurrent()) return
-      // The page may still hold what the user has archived or deleted since.
+      // The page may still hold what the user has archived, deleted or read since.
       if (actions !== getActionCount()) return void load()
       nextPage += 1
       setThreads((held) => withThreads(held, counted.map(withLatestMessage)))
       change({ shouldFetch: false, pagination })
-    } catch {
-      if (isCurrent()) change({ shouldFetch: false, hasFailed: true })
+    } catch (error) {
+      if (!isCurrent()) return
+      change({ shouldFetch: false, hasFailed: true })
+      reportError(error)
     }
   }
 

@@ -5,26 +5,19 @@ import { loadGuard, presentSession } from '../../core/session/loadGuard'
 import { chatClient } from '../../platform/chatClient'
 import { messagesOf } from '../messages/mergeMessages'
 import { update_domivera_chat_channel_read_time } from '../messages/sendMessage'
+import { countAction } from './actionCount'
 import { changeThreads, withoutThreads, withThreads } from './threadLists'
 
 type Thread = ListingContactRequest
 
-let actionCount = 0
-
-/** Changes with every action: a page of threads asked for before one may show what is no longer so. */
-export const getActionCount = (): number => actionCount
-
 /** Shows a change at once and takes it back when the service refuses it; rejects then. */
 async function act(request: Promise<unknown>, undo: () => void): Promise<void> {
   const isSameUser = loadGuard(presentSession)
-  actionCount += 1
   try {
-    await request
+    await countAction(request)
   } catch (error) {
     if (isSameUser()) undo()
     throw error
-  } finally {
-    actionCount += 1
   }
 }
 
