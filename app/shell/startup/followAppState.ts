@@ -17,7 +17,11 @@ export function followAppState(): () => void {
         void checkNotificationPermission()
       }, RETURN_DELAY_MS)
     }
-    if (last === 'active' && state !== 'active') chatClient.leaveAllChannels()
+    if (last === 'active' && state !== 'active') {
+      // A short look at the app must not bring the chat back behind the user's back.
+      clearTimeout(returning)
+      chatClient.leaveAllChannels()
+    }
     last = state
   })
   return () => {
