@@ -10,7 +10,7 @@ import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { useStored } from '../../platform/keyValueStore'
 import { Touchable } from '../blocks/buttons/Touchable'
-import { TextField } from '../blocks/fields/TextField'
+import { SearchField } from '../blocks/fields/SearchField'
 import { Icon } from '../blocks/pictures/Icon'
 import { TopBar } from '../blocks/screen/TopBar'
 import { EmptyState } from '../blocks/states/EmptyState'
@@ -45,14 +45,7 @@ export function CountryCallingCodePicker({ closeCallback, selected }: Props) {
         title={t('singular_detail_pages.forms.country_calling_code_selection.country_or_region')}
         onBack={() => closeCallback()}
       />
-      <TextField
-        placeholder={t('commons.search')}
-        value={search}
-        onChangeText={setSearch}
-        autoCorrect={false}
-        style={styles.search}
-        left={<Icon name="search" size={18} color={AppColors.LABEL_GRAY} style={styles.searchIcon} />}
-      />
+      <SearchField placeholder={t('commons.search')} value={search} onChangeText={setSearch} style={styles.search} />
       <FlashList
         data={callingCountriesMatching(search)}
         keyExtractor={({ iso2 }, index) => `${index}_${iso2}`}
@@ -80,7 +73,6 @@ const CountryRow = ({ country: { iso2, dialCode }, name, isMarked, onPick }: Row
 const styles = StyleSheet.create({
   screen: { position: 'absolute', inset: 0, zIndex: 1, backgroundColor: AppColors.WHITE },
   search: { margin: Spacings.L, marginBottom: Spacings.S },
-  searchIcon: { marginLeft: Spacings.M },
   row: {
     minHeight: 48,
     paddingHorizontal: Spacings.L,

@@ -2,10 +2,8 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { IconButton } from '../../common/blocks/buttons/IconButton'
 import { TextButton } from '../../common/blocks/buttons/TextButton'
-import { TextField } from '../../common/blocks/fields/TextField'
-import { Icon } from '../../common/blocks/pictures/Icon'
+import { SearchField } from '../../common/blocks/fields/SearchField'
 import { EmptyState } from '../../common/blocks/states/EmptyState'
 import { InboxContext, useInboxContext } from '../../core/contexts/InboxContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
@@ -43,24 +41,11 @@ export function InboxSearchChatsList({ setShowInboxSearchChatsList, showHideInbo
   return (
     <View style={[styles.overlay, { paddingTop: top }]}>
       <View style={styles.bar}>
-        <TextField
+        <SearchField
           autoFocus
           value={text}
           onChangeText={setText}
           placeholder={t('inbox.search_bar_hint')}
-          returnKeyType="search"
-          left={<Icon name="search" size={18} color={AppColors.LABEL_GRAY} style={styles.icon} />}
-          right={
-            text ? (
-              <IconButton
-                icon="close-circle"
-                size={18}
-                color={AppColors.GRAY_FOR_INACTIVE_COMPONENT}
-                label={t('filters.defaults.clear')}
-                onPress={() => setText('')}
-              />
-            ) : null
-          }
           style={styles.field}
         />
         <TextButton
@@ -90,7 +75,6 @@ const styles = StyleSheet.create({
   overlay: { position: 'absolute', inset: 0, backgroundColor: AppColors.WHITE },
   bar: { flexDirection: 'row', alignItems: 'center', paddingLeft: Spacings.L, paddingVertical: Spacings.XS },
   field: { flex: 1 },
-  icon: { marginLeft: Spacings.M },
   cancel: { alignItems: 'center', paddingHorizontal: Spacings.L },
   // Above the keyboard.
   state: { justifyContent: 'flex-start', paddingTop: 96 },

@@ -1,5 +1,14 @@
 import { type ReactNode, type Ref, useState } from 'react'
-import { type StyleProp, StyleSheet, Text, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native'
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native'
 
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
@@ -15,6 +24,7 @@ type Props = Omit<TextInputProps, 'style'> & {
   left?: ReactNode
   right?: ReactNode
   style?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
 }
 
 export function TextField({
@@ -24,6 +34,7 @@ export function TextField({
   left,
   right,
   style,
+  textStyle,
   secureTextEntry,
   multiline,
   onFocus,
@@ -45,7 +56,7 @@ export function TextField({
           multiline={multiline}
           secureTextEntry={secureTextEntry && !isRevealed}
           {...input}
-          style={[styles.input, multiline && styles.tallInput]}
+          style={[styles.input, multiline && styles.tallInput, textStyle]}
           onFocus={(event) => {
             setIsFocused(true)
             onFocus?.(event)
