@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { isListingSection } from '../common/criteria/searchSections'
+import { useScrollClamp } from '../common/scrolling/useScrollClamp'
 import { endTutorial } from '../common/tutorial/tutorialSteps'
 import { useCityContext } from '../core/contexts/CityContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
@@ -26,7 +27,6 @@ import { turnTo } from './turnTo'
 import { useSearchTutorials } from './tutorials/useSearchTutorials'
 import { useLastSearchOffer } from './useLastSearchOffer'
 import { useSaveBanner } from './useSaveBanner'
-import { useScrollClamp } from './useScrollClamp'
 
 type Props = ScreenProps<'Search'> & {
   /** Asks for the permission first when told so. */
@@ -53,7 +53,7 @@ export function SearchScreen({ route, invokeNotificationRegistration }: Props) {
     setLastView(view)
     closeCurrentFilter()
   }
-  const { scrollClamp, onScroll } = useScrollClamp(isMapShown)
+  const { scrollClamp, onScroll } = useScrollClamp(FILTER_BAR_HEIGHT, isMapShown)
   const banner = useSaveBanner()
   const lastSearch = useLastSearchOffer(route.params?.isFromLaunchpadScreen === true)
   useSearchTutorials(banner.isShown, invokeNotificationRegistration)

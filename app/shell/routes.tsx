@@ -30,6 +30,8 @@ import { LaunchPadScreen } from '../home/LaunchPadScreen'
 import { ListingDetailsScreen } from '../listing/ListingDetailsScreen'
 import { ListingReport } from '../listing/report/ListingReport'
 import { MapWindow } from '../places/MapWindow'
+import { TransactionsArea } from '../market/transactions/TransactionsArea'
+import { TransactionsMain } from '../market/transactions/TransactionsMain'
 import { SavedSearchFilter } from '../saved/criteria/SavedSearchFilter'
 import { SavedSearchListings } from '../saved/searches/feed/SavedSearchListings'
 import { SavedSearch } from '../saved/searches/SavedSearch'
@@ -117,8 +119,8 @@ const loaders = {
   PublicTransport: notHereYet,
 
   // Market
-  TransactionsMain: notHereYet,
-  TransactionsArea: notHereYet,
+  TransactionsMain: () => TransactionsMain,
+  TransactionsArea: () => TransactionsArea,
   MortgageCalculatorMain: notHereYet,
   MortgageCalculatorChart: notHereYet,
   MortgageCalculatorInstallment: notHereYet,

@@ -194,6 +194,10 @@ export function addTransactionEndpoints(router: Router, world: World, records: R
     })
   }
 
+  const rankedIn = (period: Period, comparison: Json, place: Place) => ({
+    ...comparedIn(period, place),
+    ...(comparison ? {} : { previous_transaction_price: null, previous_total_count: null, previous_turnover: null }),
+  })
   const rankings = 'GET /api/real_estate/transaction/statistics/estate_rankings/city_regions'
   // Each territory heads the list of its districts.
   router.on(rankings, ({ query, locale }) => {
@@ -201,7 +205,7 @@ export function addTransactionEndpoints(router: Router, world: World, records: R
     const row = ({ id, name, neighbourhoodIds }: Region) => ({
       id,
       name: inLocale(name, locale),
-      ...comparedIn(period, { neighbourhoodIds }),
+      ...rankedIn(period, query.comparison, { neighbourhoodIds }),
     })
     const regions = world.regions.filter(({ cityId }) => cityId === HONG_KONG)
     return {
@@ -223,7 +227,7 @@ export function addTransactionEndpoints(router: Router, world: World, records: R
       .map(({ id: buildingId, name }) => ({
         id: buildingId,
         name: inLocale(name, locale),
-        ...comparedIn(period, { buildingId }),
+        ...rankedIn(period, query.comparison, { buildingId }),
       }))
       .filter(({ current_total_count }) => current_total_count > 0)
       .sort((a, b) => b.current_total_count - a.current_total_count)

@@ -1,4 +1,4 @@
-import { type Ref, useState } from 'react'
+import { type ComponentRef, type Ref, useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
 
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
@@ -30,6 +30,7 @@ function MonthRangeChoice({
   const { t } = useLocalizationContext()
   const [draft, setDraft] = useState(() => draftOf(transactionCriteria))
   const range = finishedRange(draft)
+  const list = useRef<ComponentRef<typeof SheetFlatList>>(null)
   const [shownFirst] = useState(() =>
     Math.min(YEARS.length - 1, (transactionCriteria.start_date?.getFullYear() ?? FIRST_YEAR) - FIRST_YEAR),
   )
@@ -59,6 +60,9 @@ function MonthRangeChoice({
         )}
         getItemLayout={(_: unknown, index: number) => ({ length: YEAR_HEIGHT, offset: index * YEAR_HEIGHT, index })}
         initialScrollIndex={shownFirst}
+        ref={list}
+        // A browser's list doesn't start there by itself.
+        onLayout={() => list.current?.scrollToOffset({ offset: shownFirst * YEAR_HEIGHT, animated: false })}
         initialNumToRender={4}
         snapToInterval={YEAR_HEIGHT}
         keyboardShouldPersistTaps="handled"

@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
   },
   room: { flex: 1 },
   tabs: { flexGrow: 1, alignItems: 'center', paddingLeft: Spacings.M, paddingRight: FADE_WIDTH },
-  tab: { ...chip, minWidth: 40, justifyContent: 'center', paddingHorizontal: 10 },
+  tab: { ...chip, minWidth: 40, justifyContent: 'center', paddingHorizontal: Spacings.S },
   activeTab: { backgroundColor: '#EEF2F7' },
   label: { ...TextStyles.caption, fontWeight: '600' },
   activeLabel: { color: AppColors.NAV_BAR_COLOR },

@@ -1,15 +1,8 @@
 import { useEffect } from 'react'
-import {
-  Easing,
-  type SharedValue,
-  useAnimatedReaction,
-  useAnimatedStyle,
-  useSharedValue,
-  withSpring,
-  withTiming,
-} from 'react-native-reanimated'
+import { type SharedValue, withSpring } from 'react-native-reanimated'
 
 import { FILTER_BUTTON_HEIGHT } from '../../common/blocks/buttons/FilterButton'
+import { useSlideAway } from '../../common/scrolling/useSlideAway'
 
 const MARGIN_TOP = 17
 
@@ -23,16 +16,5 @@ export function useSlidingBar(scrollClamp: SharedValue<number>, filterBarOffset:
   useEffect(() => {
     if (isMapShown) bringBarBack(scrollClamp)
   }, [isMapShown, scrollClamp])
-
-  const barOffset = useSharedValue(0)
-  useAnimatedReaction(
-    () => scrollClamp.get() >= filterBarOffset * 0.75,
-    (isAway, wasAway) => {
-      if (isAway === wasAway) return
-      const target = isAway ? -FILTER_BUTTON_HEIGHT - MARGIN_TOP : 0
-      barOffset.set(withTiming(target, { duration: 500, easing: Easing.out(Easing.exp) }))
-    },
-    [scrollClamp, filterBarOffset],
-  )
-  return useAnimatedStyle(() => ({ transform: [{ translateY: barOffset.get() }] }))
+  return useSlideAway(scrollClamp, filterBarOffset * 0.75, FILTER_BUTTON_HEIGHT + MARGIN_TOP)
 }

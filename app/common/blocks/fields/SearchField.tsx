@@ -8,7 +8,7 @@ import { IconButton } from '../buttons/IconButton'
 import { Icon } from '../pictures/Icon'
 import { TextField } from './TextField'
 
-type Props = Pick<TextInputProps, 'placeholder' | 'autoFocus'> & {
+type Props = Pick<TextInputProps, 'placeholder' | 'autoFocus' | 'onFocus' | 'onBlur'> & {
   ref?: Ref<TextInput>
   value: string
   onChangeText: (text: string) => void

@@ -10,13 +10,21 @@ type Props<Key extends string> = {
   pages: readonly { key: Key; title: string }[]
   /** The place of the page that shows first. */
   initialIndex?: number
-  renderPage: (key: Key) => ReactNode
+  renderPage: (key: Key, isActive: boolean) => ReactNode
   /** Tabs as wide as their titles in a bar that scrolls, in place of equal ones that fill it. */
   isScrollable?: boolean
+  /** Off for pages that are swiped themselves; they change at once. */
+  isSwipeable?: boolean
 }
 
 /** Pages side by side, changed by their tabs or a swipe; each is built when it is first shown. */
-export function TabPages<Key extends string>({ pages, initialIndex = 0, renderPage, isScrollable }: Props<Key>) {
+export function TabPages<Key extends string>({
+  pages,
+  initialIndex = 0,
+  renderPage,
+  isScrollable,
+  isSwipeable = true,
+}: Props<Key>) {
   const { width } = useWindowDimensions()
   const [index, setIndex] = useState(initialIndex)
   return (
@@ -25,7 +33,9 @@ export function TabPages<Key extends string>({ pages, initialIndex = 0, renderPa
       navigationState={{ index: Math.min(index, pages.length - 1), routes: [...pages] }}
       onIndexChange={setIndex}
       initialLayout={{ width }}
-      renderScene={({ route }) => renderPage(route.key)}
+      renderScene={({ route }) => renderPage(route.key, route.key === pages[index]?.key)}
+      swipeEnabled={isSwipeable}
+      animationEnabled={isSwipeable}
       renderTabBar={(props) => (
         <TabBar
           {...props}

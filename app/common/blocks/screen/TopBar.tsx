@@ -16,6 +16,7 @@ type Props = {
   title?: string
   /** Beside more than one button at the right a long title takes two lines. */
   rightButtons?: number
+  titleLines?: 1 | 2
   /** One screen back when not given; null for a screen that can't be left this way. */
   onBack?: (() => void) | null
   /** Stands in for the back button. */
@@ -27,12 +28,20 @@ type Props = {
 
 const goBack = () => NavigationHelpers.navigate('back')
 
-export function TopBar({ title, rightButtons = 1, onBack = goBack, left, right, isTopLevel = true }: Props) {
+export function TopBar({
+  title,
+  rightButtons = 1,
+  titleLines,
+  onBack = goBack,
+  left,
+  right,
+  isTopLevel = true,
+}: Props) {
   const { t } = useLocalizationContext()
   const { top } = useSafeAreaInsets()
   const back = onBack ? <IconButton icon="chevron-back" size={26} label={t('commons.back')} onPress={onBack} /> : null
   const side = [styles.side, { minWidth: rightButtons * Spacings.TOUCH_TARGET }]
-  const titleLines = rightButtons > 1 ? 2 : 1
+  const lines = titleLines ?? (rightButtons > 1 ? 2 : 1)
   return (
     <View style={[styles.bar, isTopLevel && { paddingTop: top }]}>
       <View style={styles.row}>
@@ -40,8 +49,8 @@ export function TopBar({ title, rightButtons = 1, onBack = goBack, left, right, 
         <Text
           role="heading"
           aria-level={1}
-          numberOfLines={titleLines}
-          style={[styles.title, titleLines === 2 && styles.longTitle]}
+          numberOfLines={lines}
+          style={[styles.title, lines === 2 && styles.longTitle]}
         >
           {title}
         </Text>

@@ -1,10 +1,9 @@
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
 
-import { FILTER_BAR_HEIGHT } from '../filters/bar/FilterBar'
 import { nextScrollClamp } from './nextScrollClamp'
 
-/** How far the list's scrolling has pushed the filter bar away, kept apart from the logic thread. */
-export function useScrollClamp(isMapShown: boolean) {
+/** How far the list's scrolling has pushed the bar above it away, kept apart from the logic thread. */
+export function useScrollClamp(barHeight: number, isBarFixed = false) {
   const scrollClamp = useSharedValue(0)
   const previousY = useSharedValue<number | null>(null)
   const onScroll = useAnimatedScrollHandler(
@@ -14,11 +13,11 @@ export function useScrollClamp(isMapShown: boolean) {
         const from = previousY.get()
         previousY.set(y)
         if (from === null) return
-        const next = isMapShown ? 0 : nextScrollClamp(scrollClamp.get(), from, y, FILTER_BAR_HEIGHT)
+        const next = isBarFixed ? 0 : nextScrollClamp(scrollClamp.get(), from, y, barHeight)
         if (next !== scrollClamp.get()) scrollClamp.set(next)
       },
     },
-    [isMapShown],
+    [barHeight, isBarFixed],
   )
   return { scrollClamp, onScroll }
 }
