@@ -46,4 +46,13 @@ export class MonthlySales {
     }
     return { price: area > 0 ? Math.round((measured / area) * 100) / 100 : null, count, turnover }
   }
+
+  /** The prices of the first and the last month in which something was sold. */
+  ends(first: number, last: number): [start: number | null, end: number | null] {
+    const priceFrom = (month: number, step: 1 | -1): number | null => {
+      if (month < first || month > last) return null
+      return this.between(month, month).price ?? priceFrom(month + step, step)
+    }
+    return [priceFrom(first, 1), priceFrom(last, -1)]
+  }
 }

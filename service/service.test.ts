@@ -291,6 +291,24 @@ test('what was paid is one story in records, units and figures', async () => {
   )
 })
 
+test('figures are compared with the period or the indicator asked for', async () => {
+  const rowsWith = async (comparison: string): Promise<Json[]> => {
+    const query = `start_date=2019-12-31T16:00:00.000Z&end_date=2020-11-30T16:00:00.000Z&${comparison}`
+    const { body } = await call('GET', `/api/real_estate/transaction/statistics?${query}`)
+    return body.data.transaction_statistics_grouped_by_interval
+  }
+  const comparedWith = (category: string, identifier: string) =>
+    rowsWith(`comparison[category]=${category}&comparison[identifier]=${identifier}`)
+
+  const [before] = await comparedWith('period', 'year')
+  expect(before).toMatchObject({ prev_start_date: '2019-01-01', prev_transaction_count: expect.any(Number) })
+  const growth = await comparedWith('economic_indicators', 'hk_gdp')
+  expect(growth[4]).toMatchObject({ comparison_data_start_date: '2020-04-01' })
+  expect(new Set(growth.map((row) => row.comparison_data_value)).size).toBe(4)
+  const [alone] = await rowsWith('comparison=')
+  expect(alone).not.toHaveProperty('prev_transaction_count')
+})
+
 test('a home loan is paid off by its schedule', async () => {
   const query = 'listing_price=6000000&loan_term_years=1&loan_term_months=6&loan_amount_percentage=60'
   const { data } = (

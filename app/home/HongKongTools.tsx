@@ -3,6 +3,9 @@ import { StyleSheet, Text, View } from 'react-native'
 
 import { Button } from '../common/blocks/buttons/Button'
 import { Touchable } from '../common/blocks/buttons/Touchable'
+import { useBuiltParts } from '../common/blocks/lists/useBuiltParts'
+import { TransactionsSummary } from '../common/market/TransactionsSummary'
+import type { CriteriaHolder } from '../common/market/useTransactionCriteria'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
 import { AppColors } from '../core/style/AppColors'
@@ -11,9 +14,12 @@ import { AnalyticsInstance } from '../platform/analytics'
 import { HomeHeading } from './HomeHeading'
 import { SectionIcon } from './SectionIcon'
 
+type Props = { marketCriteria: CriteriaHolder; openWhenReady: (open: () => void) => void }
+
 /** Transactions and mortgages, which the app only knows for Hong Kong. */
-export function HongKongTools({ openWhenReady }: { openWhenReady: (open: () => void) => void }) {
+export function HongKongTools({ marketCriteria, openWhenReady }: Props) {
   const { t } = useLocalizationContext()
+  const hasOpened = useBuiltParts(0, 1) > 0
   const openTransactions = () => openWhenReady(() => NavigationHelpers.navigate('TransactionsMain'))
   const openMortgageCalculator = () =>
     openWhenReady(() => {
@@ -24,6 +30,9 @@ export function HongKongTools({ openWhenReady }: { openWhenReady: (open: () => v
     <>
       <View style={styles.block}>
         <HomeHeading>{t('commons.transactions')}</HomeHeading>
+        <View style={styles.summary}>
+          {hasOpened ? <TransactionsSummary isForLaunchpad holder={marketCriteria} /> : null}
+        </View>
         <Button kind="outlined" title={t('transactions.get_latest_transactions')} onPress={openTransactions} />
       </View>
       <View style={styles.block}>
@@ -40,6 +49,8 @@ export function HongKongTools({ openWhenReady }: { openWhenReady: (open: () => v
 
 const styles = StyleSheet.create({
   block: { gap: Spacings.M },
+  // From edge to edge, and as high from the first moment.
+  summary: { minHeight: 760, marginHorizontal: -Spacings.L },
   tool: {
     width: '49%',
     minHeight: 52,

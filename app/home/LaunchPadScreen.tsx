@@ -6,6 +6,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import type { BottomSheetHandle } from '../common/blocks/sheets/BottomSheet'
 import { BusyLayer } from '../common/blocks/states/BusyLayer'
+import { CriteriaSheets } from '../common/market/CriteriaSheets'
+import { useSummaryCriteria } from '../common/market/useSummaryCriteria'
 import { HighlightTarget } from '../common/tutorial/HighlightTarget'
 import { CityContext, useCityContext } from '../core/contexts/CityContext'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
@@ -32,9 +34,11 @@ export function LaunchPadScreen() {
   const { t } = useLocalizationContext()
   const { left, right } = useSafeAreaInsets()
   const city = useCityContext((state) => state.currentCity)
+  const isHongKong = city?.name_en === 'Hong Kong'
   const isFollowingLink = useUserContext((state) => state.isLoadingRedirect)
   const { isWaiting, openWhenReady } = useOpenWhenReady()
   const commercialOverlayRef = useRef<BottomSheetHandle>(null)
+  const marketCriteria = useSummaryCriteria()
   const scrollOffset = useSharedValue(0)
   const onScroll = useAnimatedScrollHandler((event) => scrollOffset.set(event.contentOffset.y))
 
@@ -84,7 +88,7 @@ export function LaunchPadScreen() {
             ))}
           </HighlightTarget>
           <BusinessBanner />
-          {city?.name_en === 'Hong Kong' ? <HongKongTools openWhenReady={openWhenReady} /> : null}
+          {isHongKong ? <HongKongTools marketCriteria={marketCriteria} openWhenReady={openWhenReady} /> : null}
         </View>
       </Animated.ScrollView>
       <CommercialOverlay
@@ -94,6 +98,9 @@ export function LaunchPadScreen() {
           search(section)
         }}
       />
+      {isHongKong ? (
+        <CriteriaSheets holder={marketCriteria} categoriesToShow={['period']} customSnapPoint="80%" />
+      ) : null}
       <BusyLayer isBusy={isWaiting || isFollowingLink === true} isDark />
     </View>
   )

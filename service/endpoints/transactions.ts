@@ -105,13 +105,27 @@ export function addTransactionEndpoints(router: Router, world: World, records: R
     const [start, end] = [Date.parse(query.start_date), Date.parse(query.end_date)]
     if (!(start <= end)) throw new Refusal(422, { errors: [{ path: 'start_date', type: 'invalid' }] })
     const [first, last] = [monthOf(start), monthOf(end)]
-    return { first, last, back: query.comparison?.identifier === 'year' ? 12 : last - first + 1 }
+    return {
+      first,
+      last,
+      back: query.comparison?.identifier === 'year' ? 12 : last - first + 1,
+      /** The price of a period is that of its end, compared with its start. */
+      byEnds: query.price_per_sqft_option === 'first_and_last_month',
+    }
   }
   type Period = ReturnType<typeof periodOf>
-  const comparedIn = ({ first, last, back }: Period, place: Place) => {
-    const sales = new MonthlySales(world.sales.of(place))
-    return compared(sales.between(first, last), sales.between(first - back, last - back))
+  /** What was sold in a period, and before it. */
+  function soldIn({ first, last, back, byEnds }: Period, sales: MonthlySales): [now: Figures, before: Figures] {
+    const [now, before] = [sales.between(first, last), sales.between(first - back, last - back)]
+    if (!byEnds) return [now, before]
+    const [start, end] = sales.ends(first, last)
+    return [
+      { ...now, price: end },
+      { ...before, price: start },
+    ]
   }
+  const comparedIn = (period: Period, place: Place) =>
+    compared(...soldIn(period, new MonthlySales(world.sales.of(place))))
 
   router.on('GET /api/real_estate/transaction/statistics', ({ query, locale }) => {
     const { place, cityId } = placeOf(query)
@@ -145,11 +159,7 @@ export function addTransactionEndpoints(router: Router, world: World, records: R
       })
     }
 
-    const whole = sales.between(first, last)
-    const before = sales.between(first - back, last - back)
-    // The price "now" is that of the last month with a sale, compared with the first such month.
-    const priced = rows.filter((row) => row.average_transaction_price)
-    const byEnds = query.price_per_sqft_option === 'first_and_last_month'
+    const [whole, before] = soldIn(period, sales)
     const top = (values: (number | null)[]) => Math.max(0, ...values.map(Number))
     const prices = top(rows.map((row) => row.average_transaction_price))
     const oldPrices = top(rows.map((row) => row.prev_period_average_transaction_price ?? 0))
@@ -175,10 +185,10 @@ export function addTransactionEndpoints(router: Router, world: World, records: R
       },
       total_cases: whole.count,
       total_turnover: whole.turnover,
-      period_transaction_price: byEnds ? (priced.at(-1)?.average_transaction_price ?? null) : whole.price,
+      period_transaction_price: whole.price,
       prev_total_cases: before.count,
       prev_total_turnover: before.turnover,
-      prev_period_transaction_price: byEnds ? (priced[0]?.average_transaction_price ?? null) : before.price,
+      prev_period_transaction_price: before.price,
     }
   })
 

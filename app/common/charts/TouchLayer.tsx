@@ -19,7 +19,7 @@ export interface TouchedPoint {
 type Props = { plot: Plot; touched: TouchedPoint; onTouchChange?: (isTouched: boolean) => void }
 
 const FROM_FINGER = 24
-const BOX_WIDTH = 180
+const BOX_WIDTH = 200
 const ABOVE_FINGER = 52
 const LOWEST_BOX = 196
 

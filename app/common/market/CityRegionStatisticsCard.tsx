@@ -5,6 +5,7 @@ import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { Touchable } from '../blocks/buttons/Touchable'
 import { Icon } from '../blocks/pictures/Icon'
+import { FittingText } from '../blocks/texts/FittingText'
 import { rankingColumns } from './rankingColumns'
 import type { RankingRow } from './rankingRow'
 import type { Trend } from './trendOf'
@@ -50,9 +51,7 @@ type FigureProps = { text: string; trend: Trend; column: TextStyle; isPrice?: bo
 
 const Figure = ({ text, trend, column, isPrice }: FigureProps) => (
   <View style={column}>
-    <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.figure, isPrice && styles.price]}>
-      {text}
-    </Text>
+    <FittingText style={[styles.figure, isPrice && styles.price]}>{text}</FittingText>
     <TrendText {...trend} style={styles.trend} />
   </View>
 )

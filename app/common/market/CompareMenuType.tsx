@@ -40,6 +40,7 @@ export function CompareMenuType({ category, identifiers, transactionCriteria, on
               displayText={months ? `${name}\n${months}` : name}
               isSelected={identifier === chosen}
               left_offset={0}
+              container_style={isPeriod && styles.choice}
               onPress={() => onChoose(identifier)}
             />
           )
@@ -58,6 +59,7 @@ export function CompareMenuType({ category, identifiers, transactionCriteria, on
 const styles = StyleSheet.create({
   list: { flex: 1, paddingHorizontal: Spacings.L },
   choices: { flex: 1, paddingTop: Spacings.XS },
+  choice: { paddingVertical: Spacings.S },
   note: {
     flexDirection: 'row',
     alignItems: 'center',
