@@ -25,7 +25,7 @@ async function openListing(stored: Record<string, string> = {}) {
     },
   })
   await app.press('Residential Rent')
-  await app.page.getByText(/^HK\$/).first().click()
+  await app.page.getByText(/^HK\$/).filter({ visible: true }).first().click()
   await app.page.getByText('Report this listing').waitFor()
 }
 

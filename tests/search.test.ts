@@ -44,8 +44,9 @@ it('takes a newcomer from the home screen to a filtered, sorted and saved search
   await see(/^Click here to save the search/)
   await press('Skip tutorial')
   await page.getByText(all!, { exact: true }).waitFor({ state: 'detached' })
-  await page.getByText(/^HK\$/).nth(2).waitFor()
-  const prices = (await page.getByText(/^HK\$/).allTextContents()).map((text) => Number(text.replace(/\D/g, '')))
+  const shownPrices = page.getByText(/^HK\$/).filter({ visible: true })
+  await shownPrices.nth(2).waitFor()
+  const prices = (await shownPrices.allTextContents()).map((text) => Number(text.replace(/\D/g, '')))
   expect(prices.slice(0, 3)).toEqual(prices.slice(0, 3).sort((a, b) => a - b))
   expect(prices[0]).toBeLessThan(10000)
 

@@ -39,7 +39,7 @@ it('shows prices and sizes at once in another currency and unit', async () => {
   await app.press('Residential Rent')
   await app.press('Skip tutorial')
   await app.press('Not now')
-  await page.getByText(/HK\$/).first().waitFor()
+  await page.getByText(/HK\$/).filter({ visible: true }).first().waitFor()
   await openTab(/Settings/)
 
   await row('Currency').click()
@@ -59,8 +59,8 @@ it('shows prices and sizes at once in another currency and unit', async () => {
   await row(/Unit.*m²/).waitFor()
 
   await openTab('Home')
-  await page.getByText(/£/).first().waitFor()
-  await page.getByText(/m²/).first().waitFor()
+  await page.getByText(/£/).filter({ visible: true }).first().waitFor()
+  await page.getByText(/m²/).filter({ visible: true }).first().waitFor()
   expect(
     await page
       .getByText(/HK\$|ft²/)
