@@ -24,6 +24,8 @@ export interface User {
   shortlists: Record<ShortlistKind, Set<number>>
   followings: Record<string, Row[]>
   searches: Row[]
+  /** Of market news: what the user has changed. */
+  notifications: Record<string, boolean>
   enquiries: Enquiry[]
 }
 
@@ -77,6 +79,7 @@ export class Accounts {
       shortlists: { listings: new Set(), buildings: new Set(), projects: new Set() },
       followings: {},
       searches: [],
+      notifications: {},
       enquiries: [],
     }
     this.users.push(user)

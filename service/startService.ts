@@ -10,6 +10,7 @@ import { addBuildingPageEndpoints } from './endpoints/buildingPages'
 import { addDrawings } from './endpoints/drawings'
 import { addListingEndpoints } from './endpoints/listings'
 import { addMortgageEndpoints } from './endpoints/mortgages'
+import { addNotificationEndpoints } from './endpoints/notifications'
 import { addOverlayEndpoints } from './endpoints/overlays'
 import { addPlaceEndpoints } from './endpoints/places'
 import { addProjectEndpoints } from './endpoints/projects'
@@ -45,6 +46,7 @@ export async function startService({
   addMortgageEndpoints(router)
   addBuildingPageEndpoints(router, world, records)
   addAccountEndpoints(router, accounts)
+  addNotificationEndpoints(router)
   addSavedEndpoints(router, world, accounts)
   addSurroundings(router, world)
   addDrawings(router, world)

@@ -25,16 +25,17 @@ const stores = {
   specialCategoriesFollowings: FollowedSpecialCategoriesAuthenticationData,
 }
 
-type Kind = keyof typeof stores
-const kinds = Object.keys(stores) as Kind[]
+export type FollowingKind = keyof typeof stores
+export const followingKinds = Object.keys(stores) as FollowingKind[]
 
 /** What the user follows, of each kind; null where it isn't loaded. */
-export type Followings = Pick<ReturnType<typeof UserContext.getState>, Kind>
+export type Followings = Pick<ReturnType<typeof UserContext.getState>, FollowingKind>
 
-const pickFollowings = (user: Followings) => Object.fromEntries(kinds.map((kind) => [kind, user[kind]])) as Followings
+const pickFollowings = (user: Followings) =>
+  Object.fromEntries(followingKinds.map((kind) => [kind, user[kind]])) as Followings
 
 /** Reads these kinds anew; one that fails keeps what it holds. */
-export async function refreshFollowings(chosen: Kind[]): Promise<void> {
+export async function refreshFollowings(chosen: FollowingKind[]): Promise<void> {
   await Promise.all(
     chosen.map(async (kind) => {
       const followings = await stores[kind].refresh_all_followings_promise()
@@ -43,9 +44,17 @@ export async function refreshFollowings(chosen: Kind[]): Promise<void> {
   )
 }
 
+/** After changes that the held lists lack: one that can't be read anew counts as not loaded. */
+export async function replaceFollowings(chosen: FollowingKind[]): Promise<void> {
+  const before = UserContext.getState()
+  await refreshFollowings(chosen)
+  const outdated = chosen.filter((kind) => UserContext.getState()[kind] === before[kind])
+  UserContext.setState(Object.fromEntries(outdated.map((kind) => [kind, null])))
+}
+
 /** Asks again for the kinds that failed to load. */
 export const loadMissingFollowings = () =>
-  refreshFollowings(kinds.filter((kind) => UserContext.getState()[kind] === null))
+  refreshFollowings(followingKinds.filter((kind) => UserContext.getState()[kind] === null))
 
 export function useFollowings() {
   const loggedIn = useUserContext((user) => user.loggedIn)
@@ -55,6 +64,6 @@ export function useFollowings() {
     await AppInitializers.run_initializers_promise(true).catch(() => undefined)
     await loadMissingFollowings()
   })
-  const isComplete = kinds.every((kind) => followings[kind] !== null)
+  const isComplete = followingKinds.every((kind) => followings[kind] !== null)
   return { followings, isComplete, isLoading: isLoading && !isComplete, retry }
 }

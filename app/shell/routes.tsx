@@ -26,6 +26,9 @@ import { ListingContactRequest } from '../enquiries/forms/ListingContactRequest'
 import { ListingContactRequestListingSelection } from '../enquiries/forms/ListingContactRequestListingSelection'
 import { Inbox } from '../enquiries/inbox/Inbox'
 import { Follows } from '../follows/feed/Follows'
+import { ManageFollowings } from '../follows/manage/ManageFollowings'
+import { ManageNotifications } from '../follows/manage/ManageNotifications'
+import { ManageNotificationsMarketNews } from '../follows/manage/ManageNotificationsMarketNews'
 import { LaunchPadScreen } from '../home/LaunchPadScreen'
 import { ListingDetailsScreen } from '../listing/ListingDetailsScreen'
 import { ListingReport } from '../listing/report/ListingReport'
@@ -109,9 +112,9 @@ const loaders = {
 
   // Followings
   Follows: () => Follows,
-  ManageFollowings: notHereYet,
-  ManageNotifications: notHereYet,
-  ManageNotificationsMarketNews: notHereYet,
+  ManageFollowings: () => ManageFollowings,
+  ManageNotifications: () => ManageNotifications,
+  ManageNotificationsMarketNews: () => ManageNotificationsMarketNews,
 
   // Buildings and neighbourhoods
   NeighbourhoodOrBuildingPage: notHereYet,

@@ -5,9 +5,8 @@ import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { MenuRow } from '../blocks/lists/MenuRow'
+import { choicesText } from './choicesText'
 import type { Channel, FollowingItemSubscriptionSetting, PlaceFollowChoices } from './FollowingItemSubscriptionSetting'
-
-const LINES = ['rental', 'sale', 'transactions'] as const
 
 type Props = {
   setting: FollowingItemSubscriptionSetting
@@ -42,13 +41,7 @@ export function SubscriptionScreen({ setting, choices, nullValueEqDisabled, onOp
       {choices ? (
         <MenuRow
           label={t('singular_detail_pages.commons.following')}
-          value={
-            LINES.every((line) => choices[line])
-              ? t('commons.all')
-              : LINES.filter((line) => choices[line])
-                  .map((line) => t(`filters.following.type_switcher.${line}`))
-                  .join(', ')
-          }
+          value={choicesText(choices, t)}
           onPress={() => onOpen('following')}
         />
       ) : null}

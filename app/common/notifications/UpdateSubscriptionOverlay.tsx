@@ -7,7 +7,7 @@ import { UnfollowConfirmation } from '../followings/UnfollowConfirmation'
 import type { SetNotificationSettings } from './changeFrequency'
 import type { Channel, FollowingItemSubscriptionSetting } from './FollowingItemSubscriptionSetting'
 import { FollowSelectionScreen } from './FollowSelectionScreen'
-import { isPlaceType, type PlaceSetting, unfollow } from './placeFollowing'
+import { isPlaceType, type PlaceSetting, setPlaceFollowed } from './placeFollowing'
 import { SelectionScreen } from './SelectionScreen'
 import { SubscriptionScreen } from './SubscriptionScreen'
 import { usePlaceChoices } from './usePlaceChoices'
@@ -72,7 +72,7 @@ function SheetContent({ setting, isConfirming, setIsConfirming, close, ...rest }
   const stopFollowing = async () => {
     close()
     try {
-      await unfollow(setting as PlaceSetting)
+      await setPlaceFollowed(setting as PlaceSetting, false)
       showToast(t('buildings.stopped_following', { target_name: setting.name ?? '' }))
     } catch {
       showToast(t('commons.errors.try_again'), { kind: 'error' })

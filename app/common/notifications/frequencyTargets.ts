@@ -13,6 +13,9 @@ type RecordOf<Name extends ListName> = NonNullable<UserState[Name]>[number]
 type ItemId = Id | string
 type Send = (id: never, frequency: never) => Promise<unknown>
 
+/** All that can be followed. */
+export type FollowedType = Exclude<FollowingItemType, 'ls' | 'mn'>
+
 /** Where an item's frequencies are sent to, and where the app holds them. */
 export interface FrequencyTarget {
   list: ListName

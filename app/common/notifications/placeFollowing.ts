@@ -13,8 +13,19 @@ export type PlaceSetting = FollowingItemSubscriptionSetting & { type: PlaceType;
 
 export const isPlaceType = (type: FollowingItemType): type is PlaceType => ['br', 'bc', 'nr', 'nc'].includes(type)
 
-const followTypeOf = (type: PlaceType) => (type === 'br' || type === 'nr' ? 'residential' : 'commercial')
+export const followTypeOf = (type: PlaceType) => (type === 'br' || type === 'nr' ? 'residential' : 'commercial')
 const isBuilding = (type: PlaceType) => type === 'br' || type === 'bc'
+
+/** What the user hears of a place, as its record says. */
+export function choicesIn(type: PlaceType, record: object): PlaceFollowChoices {
+  const isOn = (content: string) =>
+    Boolean((record as Record<string, unknown>)[`is_following_for_${followTypeOf(type)}_${content}_content`])
+  return {
+    rental: isOn('rental'),
+    sale: isOn('sale'),
+    transactions: isOn('rental_transactions') || isOn('sale_transactions'),
+  }
+}
 
 const flagsOf = (type: PlaceType, { rental, sale, transactions }: PlaceFollowChoices) => {
   const prefix = `is_following_for_${followTypeOf(type)}`
@@ -37,18 +48,21 @@ export async function saveChoices({ id, type }: PlaceSetting, choices: PlaceFoll
 }
 
 /**
- * The record stays in its list, marked, until the list is loaded anew, so that the place can be followed again where it
- * stands. It then holds what a new following starts with.
+ * A record whose place was unfollowed stays in its list, marked, until the list is loaded anew, so that the place can be
+ * followed again where it stands. It holds what a new following starts with.
  */
-export async function unfollow({ id, type }: PlaceSetting): Promise<void> {
+export async function setPlaceFollowed({ id, type }: PlaceSetting, isFollowed: boolean): Promise<void> {
   const followType = followTypeOf(type)
-  const send = isBuilding(type) ? FollowingsApi.unfollow_building : FollowingsApi.unfollow_neighbourhood
-  await inTurn(`${type} ${id}`, () => send(id, followType))
+  const { follow_building, unfollow_building, follow_neighbourhood, unfollow_neighbourhood } = FollowingsApi
+  const [follow, unfollow] = isBuilding(type)
+    ? [follow_building, unfollow_building]
+    : [follow_neighbourhood, unfollow_neighbourhood]
+  await inTurn(`${type} ${id}`, () => (isFollowed ? follow : unfollow)(id, followType))
   const { mobile, email } = frequencyTargets[type].member
   changeRecord(frequencyTargets[type], id, {
     ...flagsOf(type, { rental: true, sale: true, transactions: true }),
     [mobile!]: 'daily',
     [email!]: 'daily',
-    [`temp_${followType}_unfollowed`]: true,
+    [`temp_${followType}_unfollowed`]: !isFollowed,
   })
 }

@@ -24,6 +24,10 @@ export async function inTurn<Result>(thing: string, call: () => Promise<Result>)
 /** Whether calls about the thing are on their way or still to be made. */
 export const hasCallsToMake = (thing: string) => lastCalls.has(thing)
 
+/** Resolves once the calls now on their way are through. */
+export const callsThrough = (): Promise<unknown> =>
+  Promise.race([Promise.allSettled(lastCalls.values()), delay(LONGEST_WAIT)])
+
 const MOST_READS = 3
 
 /**
@@ -35,6 +39,6 @@ export async function readBetweenCalls<Result>(read: () => Promise<Result>): Pro
     const [begun, isQuiet] = [callsBegun, lastCalls.size === 0]
     const result = await read()
     if ((isQuiet && begun === callsBegun) || reads === MOST_READS) return result
-    await Promise.race([Promise.allSettled(lastCalls.values()), delay(LONGEST_WAIT)])
+    await callsThrough()
   }
 }

@@ -12,10 +12,10 @@ import { useCityContext } from '../../core/contexts/CityContext'
 import type { Setter } from '../../core/contexts/createSharedState'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { Spacings } from '../../core/style/Spacings'
+import { useFollowedPlaces } from '../useFollowedPlaces'
 import type { Followings } from '../useFollowings'
 import { filterSections } from './filterSections'
 import { type FollowingFilter, isFiltering, pristineFollowingFilter } from './followingFilter'
-import { usePlaceNames } from './usePlaceNames'
 
 /** A section with more lines folds more slowly. */
 const MANY_LINES = 30
@@ -32,7 +32,7 @@ type Props = {
 export function PropertyAreaFilter({ isOpen, setIsOpen, followings, followingFilter, setFollowingFilter }: Props) {
   const { t } = useLocalizationContext()
   const countries = useCityContext((city) => city.countryEntries)
-  const { data: names, isLoading, hasFailed, retry } = usePlaceNames(followings)
+  const { data: places, isLoading, hasFailed, retry } = useFollowedPlaces(followings)
   const [choices, setChoices] = useState(followingFilter)
   const [folded, setFolded] = useState<string[]>([])
 
@@ -57,8 +57,8 @@ export function PropertyAreaFilter({ isOpen, setIsOpen, followings, followingFil
         right={<TextButton title={t('commons.confirm')} onPress={confirm} style={styles.side} />}
       />
       <SheetScrollView>
-        {names
-          ? filterSections(followings, names, countries).map(({ key, title, lines }) => (
+        {places
+          ? filterSections(followings, places, countries).map(({ key, title, lines }) => (
               <FoldingGroup
                 key={key}
                 name={title}

@@ -1,14 +1,9 @@
 import { t } from '../../core/i18n'
-import type { CountryEntry, Id } from '../../core/records'
+import type { CountryEntry } from '../../core/records'
+import type { FollowedPlaces } from '../useFollowedPlaces'
 import type { Followings } from '../useFollowings'
 import { followedAreas } from './followedAreas'
 import { type FollowingFilter, isRejected, type Rejections, toggleRejected } from './followingFilter'
-
-/** What the places are called, as far as the service knows them. */
-export interface PlaceNames {
-  neighbourhood: Map<Id, string>
-  building: Map<Id, string>
-}
 
 export interface FilterLine {
   key: string
@@ -37,13 +32,17 @@ function lineOf<Member extends Rejections>(
 }
 
 /** All that the user follows, to leave some of it out of the feed. */
-export function filterSections(followings: Followings, names: PlaceNames, countries: CountryEntry[]): FilterSection[] {
+export function filterSections(
+  followings: Followings,
+  places: FollowedPlaces,
+  countries: CountryEntry[],
+): FilterSection[] {
   const areas = followedAreas(followings)
   const linesOf = (kind: 'neighbourhood' | 'building', type: 'residential' | 'commercial') =>
     areas
-      .filter((area) => area.kind === kind && area.follow_type === type && names[kind].has(area.id))
+      .filter((area) => area.kind === kind && area.follow_type === type && places[kind].has(area.id))
       .map(({ id, follow_type }) =>
-        lineOf(names[kind].get(id)!, `rejected_${kind}_following_data`, { id, follow_type }),
+        lineOf(places[kind].get(id)!.name, `rejected_${kind}_following_data`, { id, follow_type }),
       )
 
   const businessAreas = linesOf('neighbourhood', 'commercial')

@@ -35,8 +35,8 @@ export function ShortlistScreen() {
           empty={
             <EmptyState
               icon="heart-outline"
-              title={t('shortlist.no_shortlist')}
-              text={t('shortlist.start_searching_description')}
+              title={t('shortlist.empty')}
+              text={t('shortlist.tap_to_add')}
               action={{ title: t('commons.search_listings'), kind: 'outlined', onPress: NavigationHelpers.popToHome }}
               style={styles.empty}
             />

@@ -6,7 +6,7 @@ import { EmptyState } from './EmptyState'
 const openSignIn = () => NavigationHelpers.navigate('SignIn', { show_sign_in: true })
 
 /** In place of what only a signed-in user has. */
-export function SignInState({ icon, text }: { icon: IconName; text: string }) {
+export function SignInState({ icon, text }: { icon: IconName; text?: string }) {
   const { t } = useLocalizationContext()
   return (
     <EmptyState

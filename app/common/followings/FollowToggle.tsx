@@ -1,0 +1,65 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native'
+
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { TextSizes } from '../../core/style/TextSizes'
+import { Touchable } from '../blocks/buttons/Touchable'
+
+export type FollowToggleLook = {
+  follow_button_style?: StyleProp<ViewStyle>
+  follow_text_style?: StyleProp<TextStyle>
+  custom_follow_text?: string
+  custom_following_text?: string
+}
+
+type Props = FollowToggleLook & {
+  /** Of what is followed, for a screen reader. */
+  name: string
+  isFollowed: boolean
+  onPress: () => void
+}
+
+export function FollowToggle({
+  name,
+  isFollowed,
+  onPress,
+  follow_button_style,
+  follow_text_style,
+  custom_follow_text,
+  custom_following_text,
+}: Props) {
+  const { t } = useLocalizationContext()
+  const label = isFollowed
+    ? (custom_following_text ?? t('singular_detail_pages.commons.following'))
+    : (custom_follow_text ?? t('singular_detail_pages.commons.follow'))
+  return (
+    <Touchable
+      aria-label={`${label} ${name}`}
+      hitSlop={(Spacings.TOUCH_TARGET - HEIGHT) / 2}
+      onPress={onPress}
+      style={[styles.button, isFollowed && styles.followed, follow_button_style]}
+    >
+      <Text numberOfLines={1} style={[styles.label, isFollowed && styles.followedLabel, follow_text_style]}>
+        {label}
+      </Text>
+    </Touchable>
+  )
+}
+
+const HEIGHT = 32
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: HEIGHT,
+    paddingHorizontal: Spacings.M,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: Spacings.CORNER_SMALL,
+    borderColor: AppColors.CALL_TO_ACTION,
+  },
+  followed: { borderColor: AppColors.GRAY_FOR_SHADOW_LIGHT, backgroundColor: '#f7f7f7' },
+  label: { fontSize: TextSizes.SMALL, lineHeight: 18, fontWeight: '600', color: AppColors.CALL_TO_ACTION },
+  followedLabel: { color: '#AEAEAE' },
+})

@@ -1,0 +1,86 @@
+import { useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+
+import { MenuRow } from '../../common/blocks/lists/MenuRow'
+import { Icon } from '../../common/blocks/pictures/Icon'
+import { BottomSheet } from '../../common/blocks/sheets/BottomSheet'
+import { SheetConfirmation } from '../../common/blocks/sheets/SheetConfirmation'
+import { showToast } from '../../common/blocks/sheets/toast'
+import { BusyLayer } from '../../common/blocks/states/BusyLayer'
+import type { Channel } from '../../common/notifications/FollowingItemSubscriptionSetting'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { TextStyles } from '../../core/style/TextStyles'
+import { unsubscribeFromAll } from './unsubscribeFromAll'
+
+const STOPS = [379]
+
+type Props = { showOverlay: boolean; setShowOverlay: (isShown: boolean) => void }
+
+/** Turns off all that one channel brings. */
+export const ManageAllNotificationsOverlay = ({ showOverlay, setShowOverlay }: Props) => (
+  <BottomSheet isOpen={showOverlay} onOpenChange={setShowOverlay} stops={STOPS}>
+    <SheetContent />
+  </BottomSheet>
+)
+
+function SheetContent() {
+  const { t } = useLocalizationContext()
+  const [channel, setChannel] = useState<Channel>()
+  const [progress, setProgress] = useState<'asked' | 'sent' | 'done'>('asked')
+
+  const confirm = async (chosen: Channel) => {
+    if (progress === 'sent') return
+    setProgress('sent')
+    try {
+      await unsubscribeFromAll(chosen)
+      setProgress('done')
+    } catch {
+      showToast(t('commons.errors.try_again'), { kind: 'error' })
+      setProgress('asked')
+    }
+  }
+
+  if (!channel)
+    return (
+      <View>
+        <Text role="heading" style={styles.title}>
+          {t('more.notification_setting')}
+        </Text>
+        {(['email', 'mobile'] as const).map((each) => (
+          <MenuRow
+            key={each}
+            icon="notifications-off-outline"
+            label={t(`my_notifications.unsubscribe.${each}`)}
+            onPress={() => setChannel(each)}
+          />
+        ))}
+      </View>
+    )
+  if (progress === 'done')
+    return (
+      <View style={styles.done}>
+        <Icon name="checkmark-circle" size={56} color={AppColors.GREEN} />
+        <Text style={styles.remark}>{t(`my_notifications.remarks_unsubscribe.${channel}`)}</Text>
+      </View>
+    )
+  return (
+    <View>
+      <SheetConfirmation
+        title={t('my_notifications.unsubscribe.title')}
+        question={t(`my_notifications.confirm_unsubscribe.${channel}`)}
+        back={t('commons.cancel')}
+        onBack={() => setChannel(undefined)}
+        onConfirm={() => void confirm(channel)}
+      />
+      <BusyLayer isBusy={progress === 'sent'} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { ...TextStyles.title, padding: Spacings.L, textAlign: 'center' },
+  done: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Spacings.L, padding: Spacings.XL },
+  remark: { ...TextStyles.body, textAlign: 'center' },
+})

@@ -1,0 +1,50 @@
+import { StyleSheet, Text, View } from 'react-native'
+
+import { IconButton } from '../../common/blocks/buttons/IconButton'
+import type { FollowingItemSubscriptionSetting } from '../../common/notifications/FollowingItemSubscriptionSetting'
+import { choicesText } from '../../common/notifications/choicesText'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { Spacings } from '../../core/style/Spacings'
+import { TextStyles } from '../../core/style/TextStyles'
+
+type Props = {
+  name: string
+  setting: FollowingItemSubscriptionSetting
+  onChange: (setting: FollowingItemSubscriptionSetting) => void
+}
+
+/** How the user hears of an item, and the button that changes it. */
+export function NotificationLines({ name, setting, onChange }: Props) {
+  const { t } = useLocalizationContext()
+  const { mobile, email, following } = setting
+  return (
+    <View style={styles.block}>
+      <View style={styles.lines}>
+        <Text style={TextStyles.caption}>
+          {t('follows.mobile_with_frequency', { frequency: mobile ? t(`follows.${mobile}`) : '-' })}
+        </Text>
+        <Text style={TextStyles.caption}>
+          {t('follows.email_with_frequency', { frequency: email ? t(`follows.${email}`) : '-' })}
+        </Text>
+        {following ? (
+          <Text numberOfLines={1} style={TextStyles.caption}>
+            {t('follows.following_with_type', { type: choicesText(following, t) })}
+          </Text>
+        ) : null}
+      </View>
+      <IconButton
+        icon="ellipsis-horizontal"
+        label={`${t('more.notification_setting')} ${name}`}
+        onPress={() => onChange(setting)}
+        style={styles.button}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
+  lines: { flex: 1, gap: Spacings.XXS, paddingBottom: Spacings.M },
+  // Its dots stand in line with the edge of what is above.
+  button: { marginRight: -11 },
+})

@@ -1,0 +1,22 @@
+import { openOnce } from '../../common/listings/openOnce'
+import { findBuildingPage } from '../../common/places/findBuildingPage'
+import { BuildingModel } from '../../core/models/BuildingModel'
+import { CityModel } from '../../core/models/CityModel'
+import { NeighbourhoodModel } from '../../core/models/NeighbourhoodModel'
+import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
+import type { Id, Neighbourhood } from '../../core/records'
+
+/** It may lie in another city than the one the user searches in. */
+export const openNeighbourhood = (neighbourhood: Neighbourhood): void =>
+  void openOnce(async () => {
+    const city = await CityModel.find(neighbourhood.city_id)
+    return () =>
+      NavigationHelpers.push('NeighbourhoodOrBuildingPage', { neighbourhood, city, initial_route_key: 'about' })
+  })
+
+export const openBuilding = (id: Id): void =>
+  void openOnce(async () => {
+    const building = await BuildingModel.find(id)
+    const { city_id } = await NeighbourhoodModel.find(building.neighbourhood?.id ?? building.neighbourhood_id!)
+    return findBuildingPage(building, await CityModel.find(city_id), 'about')
+  })
