@@ -5,7 +5,7 @@ import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { AppInitializers } from '../../core/start/AppInitializers'
 import { changeFrequency } from './changeFrequency'
 import type { Channel, FollowingItemType } from './FollowingItemSubscriptionSetting'
-import { saveChoices, unfollow } from './placeFollowing'
+import { saveChoices, setPlaceFollowed } from './placeFollowing'
 
 const send = vi.spyOn(AuthenticationUtils, 'ajax_with_auth_promise')
 
@@ -107,9 +107,9 @@ test('an unfollowed place stays listed with a mark; its choices reach both trans
     },
   ])
   send.mockRejectedValueOnce(new Error('refused'))
-  await expect(unfollow(setting)).rejects.toThrow('refused')
+  await expect(setPlaceFollowed(setting, false)).rejects.toThrow('refused')
   expect(UserContext.getState().buildingFollowings![0]).not.toHaveProperty('temp_commercial_unfollowed')
-  await unfollow(setting)
+  await setPlaceFollowed(setting, false)
   expect(UserContext.getState().buildingFollowings).toMatchObject([
     { temp_commercial_unfollowed: true, commercial_updates_mobile_notification_frequency_identifier: 'daily' },
   ])

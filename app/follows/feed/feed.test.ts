@@ -78,8 +78,8 @@ describe('what the lists ask for', () => {
 })
 
 test('the filter names what is known by name, and a second tap takes an exclusion back', () => {
-  const names = { neighbourhood: new Map(), building: new Map([[7, 'Seven']]) }
-  const sections = filterSections(followings, names, [{ id: 1, name: '日本', name_en: 'Japan', cities: [] }])
+  const places = { neighbourhood: new Map(), building: new Map([[7, { id: 7, name: 'Seven' }]]) }
+  const sections = filterSections(followings, places, [{ id: 1, name: '日本', name_en: 'Japan', cities: [] }])
   expect(sections.map(({ title, lines }) => [title, ...lines.map(({ label }) => label)])).toEqual([
     ['Estate (Residential)', 'Seven'],
     ['Building (Commercial)', 'Seven'],

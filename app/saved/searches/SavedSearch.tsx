@@ -8,6 +8,7 @@ import { TopBar } from '../../common/blocks/screen/TopBar'
 import { FailedState } from '../../common/blocks/states/FailedState'
 import type { FollowingItemSubscriptionSetting } from '../../common/notifications/FollowingItemSubscriptionSetting'
 import { UpdateSubscriptionOverlay } from '../../common/notifications/UpdateSubscriptionOverlay'
+import { useSubscriptionSheet } from '../../common/notifications/useSubscriptionSheet'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { useUserContext } from '../../core/contexts/UserContext'
 import type { ScreenProps } from '../../core/navigation/RouteParams'
@@ -31,8 +32,7 @@ export function SavedSearch({ route }: ScreenProps<'SavedSearch'>) {
   const items = useSortedItems()
   const { isRefreshing, hasFailed, refresh } = useRefresh()
   const [isInEditMode, setIsInEditMode] = useState(false)
-  const [setting, setSetting] = useState<FollowingItemSubscriptionSetting>()
-  const [showSheet, setShowSheet] = useState(false)
+  const sheet = useSubscriptionSheet()
   useBackHandler()
   useFollowLink(route.params, items)
 
@@ -66,10 +66,7 @@ export function SavedSearch({ route }: ScreenProps<'SavedSearch'>) {
             <AnimatedSavedSearchCard
               item={item}
               isInEditMode={isInEditMode}
-              onPressNotifications={() => {
-                setSetting(settingOf(item.listing_search))
-                setShowSheet(true)
-              }}
+              onPressNotifications={() => sheet.open(settingOf(item.listing_search))}
             />
           )}
           refreshControl={<RefreshControl refreshing={isRefreshing && !isLookingUp} onRefresh={refresh} />}
@@ -80,12 +77,7 @@ export function SavedSearch({ route }: ScreenProps<'SavedSearch'>) {
           style={styles.list}
         />
       )}
-      <UpdateSubscriptionOverlay
-        nullValueEqDisabled={false}
-        showUpdateSubscriptionOverlay={showSheet}
-        setShowUpdateSubscriptionOverlay={setShowSheet}
-        followingItemSubscriptionSetting={setting}
-      />
+      <UpdateSubscriptionOverlay nullValueEqDisabled={false} {...sheet.props} />
     </View>
   )
 }
