@@ -15,6 +15,8 @@ afterEach(async () => {
 })
 
 const tab = (name: string) => app.page.getByRole('tab', { name }).click()
+/** Earlier tabs stay beside the present one, with a duration bar of their own. */
+const choosePeriod = (name: string) => app.page.getByRole('button', { name, exact: true }).last().click()
 const card = (place: string) => app.page.getByText(place, { exact: true })
 
 type Query = { query?: string; building_id?: string; neighbourhood_id?: string; comparison?: object }
@@ -59,7 +61,7 @@ it('ranks regions and their estates over the months that the user chooses', asyn
   const region = page.getByRole('button', { name: /^Eastern/ })
   const lastYear = await region.textContent()
 
-  await app.press('Custom')
+  await choosePeriod('Custom')
   const from = page.getByLabel('From', { exact: true })
   await from.fill('13/2024')
   await page.getByText('Only available between 1996 and the current month').waitFor()
@@ -71,7 +73,7 @@ it('ranks regions and their estates over the months that the user chooses', asyn
   await page.getByRole('button', { name: '03/2024 - 08/2024' }).waitFor()
   await expect.poll(() => region.textContent()).not.toBe(lastYear)
 
-  await app.press('All')
+  await choosePeriod('All')
   await page.getByText(/will reset selected period comparison/).waitFor()
   await app.press('Confirm')
   await expect.poll(() => region.textContent()).not.toContain('%')
@@ -90,5 +92,5 @@ it('says when the ranking could not be loaded, and asks again', async () => {
   })
   await tab('Most Active Estates')
   await app.press('Retry')
-  await app.page.getByText('Kowloon', { exact: true }).waitFor()
+  await app.page.getByText('Kowloon', { exact: true }).last().waitFor()
 })
