@@ -6,6 +6,7 @@ import { toLocale } from './data/names'
 import { appFile } from './appFile'
 import { makeWorld } from './data/world'
 import { addAccountEndpoints } from './endpoints/account'
+import { addBlog } from './endpoints/blog'
 import { addBuildingPageEndpoints } from './endpoints/buildingPages'
 import { addDrawings } from './endpoints/drawings'
 import { addListingEndpoints } from './endpoints/listings'
@@ -48,6 +49,7 @@ export async function startService({
   addAccountEndpoints(router, accounts)
   addNotificationEndpoints(router)
   addSavedEndpoints(router, world, accounts)
+  addBlog(router)
   addSurroundings(router, world)
   addDrawings(router, world)
   const chats = addMessaging(router, world, accounts)

@@ -98,52 +98,6 @@ export function addSurroundings(router: Router, world: World): void {
       ),
   )
 
-  const blogCategories = ['Market news|市場消息', 'Buying guide|置業指南', 'Home and living|家居生活']
-  router.on(
-    'GET /web/*/blog/wp-json/wp/v2/categories',
-    ({ params: [language] }) =>
-      new Reply(
-        blogCategories.map((name, index) => ({ id: index + 1, name: name.split('|')[language === 'en' ? 0 : 1] })),
-      ),
-  )
-  router.on('GET /web/*/blog/wp-json/wp/v2/posts', ({ params: [language], query }) => {
-    const titles = [
-      'What a first home costs beyond its price|首次置業，樓價以外的開支',
-      'Five quiet neighbourhoods near the harbour|海港旁五個寧靜社區',
-      'How to read a floor plan|如何看懂平面圖',
-      'Renting with a pet: what to ask|帶寵物租屋要問甚麼',
-      'Small kitchens that work|好用的小廚房',
-      'Rents this season at a glance|一覽本季租金走勢',
-    ]
-    const column = language === 'en' ? 0 : 1
-    const posts = titles
-      .map((title, index) => ({
-        id: index + 1,
-        guid: { rendered: `/web/${language}/blog/${index + 1}` },
-        link: `/web/${language}/blog/${index + 1}`,
-        title: { rendered: title.split('|')[column] },
-        modified: new Date(Date.now() - (index * 3 + 1) * 86400_000).toISOString().slice(0, 19),
-        categories: [(index % 3) + 1],
-        _embedded: {
-          'wp:featuredmedia': [
-            {
-              source_url: `/pictures/${['living', 'facade', 'plan', 'bedroom', 'kitchen', 'facade'][index]}/${900 + index}.jpg`,
-            },
-          ],
-          'wp:term': [[{ id: (index % 3) + 1, name: blogCategories[index % 3]!.split('|')[column] }]],
-        },
-      }))
-      .filter(
-        (post) =>
-          (!query.categories || post.categories.includes(Number(query.categories))) &&
-          (!query.search || post.title.rendered!.toLowerCase().includes(String(query.search).toLowerCase())),
-      )
-    const size = Number(query.per_page ?? 10)
-    const page = Number(query.page ?? 1)
-    if (page > 1 && (page - 1) * size >= posts.length) throw new Refusal(400, { code: 'rest_post_invalid_page_number' })
-    return new Reply(posts.slice((page - 1) * size, page * size))
-  })
-
   // Its rooms side by side, to be dragged along; addresses in pages need no host.
   router.on('GET /web/panorama/*', ({ params: [id] }) => {
     const rooms = ['living', 'kitchen', 'bedroom', 'view'].map(
