@@ -5,4 +5,5 @@ import type { Id } from './Id'
 export interface NewPropertyDevelopment extends Omit<Building, 'neighbourhood' | 'neighbourhood_id'> {
   neighbourhood: { id: Id; name: string }
   images?: { url?: string | null }[]
+  sales_state?: { estimated_material_date?: string | null } | null
 }
