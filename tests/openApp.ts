@@ -36,12 +36,14 @@ export async function openApp({ language = 'en', stored = {} }: Options = {}) {
   const page = await context.newPage()
   const errors: string[] = []
   page.on('pageerror', (error) => errors.push(error.stack ?? error.message))
-  if (Object.keys(stored).length) {
-    await page.goto(`${service.url}/favicon.ico`)
-    await page.evaluate((entries) => {
+  await page.goto(`${service.url}/favicon.ico`)
+  await page.evaluate(
+    (entries) => {
       for (const [key, value] of Object.entries(entries)) localStorage.setItem(`settings/${key}`, String(value))
-    }, stored)
-  }
+    },
+    // Else the home screen's tutorials would lie over every journey.
+    { HIDE_LAUNCH_PAD_TUTORIAL: true, HIDE_LAUNCH_PAD_SAVE_SEARCH_TUTORIAL: true, ...stored },
+  )
   await page.goto(service.url)
   const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click()
   return {

@@ -1,13 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useRef } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
+import Animated, { useAnimatedRef, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { useBuiltParts } from '../common/blocks/lists/useBuiltParts'
 import type { BottomSheetHandle } from '../common/blocks/sheets/BottomSheet'
 import { BusyLayer } from '../common/blocks/states/BusyLayer'
 import { CriteriaSheets } from '../common/market/CriteriaSheets'
 import { useSummaryCriteria } from '../common/market/useSummaryCriteria'
+import { useOpenWhenReady } from '../common/loading/useOpenWhenReady'
 import { HighlightTarget } from '../common/tutorial/HighlightTarget'
 import { CityContext, useCityContext } from '../core/contexts/CityContext'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
@@ -20,6 +22,7 @@ import { TextStyles } from '../core/style/TextStyles'
 import { AnalyticsInstance } from '../platform/analytics'
 import { exitApp } from '../platform/backButton'
 import { SavedSearchWidget } from '../saved/searches/SavedSearchWidget'
+import { BlogSection } from './blog/BlogSection'
 import { BusinessBanner } from './BusinessBanner'
 import { CommercialOverlay } from './CommercialOverlay'
 import { Cover } from './Cover'
@@ -27,7 +30,7 @@ import { HongKongTools } from './HongKongTools'
 import { openSearch } from './openSearch'
 import { SectionButton } from './SectionButton'
 import { type OtherSection, otherSections, resetSearches, type SearchSection } from './sections'
-import { useOpenWhenReady } from '../common/loading/useOpenWhenReady'
+import { useHomeTutorials } from './tutorial/useHomeTutorials'
 import { useRatingPrompt } from './useRatingPrompt'
 
 export function LaunchPadScreen() {
@@ -39,11 +42,14 @@ export function LaunchPadScreen() {
   const { isWaiting, openWhenReady } = useOpenWhenReady()
   const commercialOverlayRef = useRef<BottomSheetHandle>(null)
   const marketCriteria = useSummaryCriteria()
+  const page = useAnimatedRef<Animated.ScrollView>()
   const scrollOffset = useSharedValue(0)
   const onScroll = useAnimatedScrollHandler((event) => scrollOffset.set(event.contentOffset.y))
 
   useBackHandler(exitApp)
   useRatingPrompt()
+  useHomeTutorials((y) => page.current?.scrollTo({ y, animated: false }))
+  const isRestBuilt = useBuiltParts(0, 1) === 1
   useFocusEffect(
     useCallback(() => {
       resetSearches()
@@ -65,6 +71,7 @@ export function LaunchPadScreen() {
   return (
     <View style={styles.screen}>
       <Animated.ScrollView
+        ref={page}
         onScroll={onScroll}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
@@ -90,6 +97,7 @@ export function LaunchPadScreen() {
           <BusinessBanner />
           {isHongKong ? <HongKongTools marketCriteria={marketCriteria} openWhenReady={openWhenReady} /> : null}
         </View>
+        {isRestBuilt ? <BlogSection /> : null}
       </Animated.ScrollView>
       <CommercialOverlay
         ref={commercialOverlayRef}

@@ -29,7 +29,10 @@ import { Follows } from '../follows/feed/Follows'
 import { ManageFollowings } from '../follows/manage/ManageFollowings'
 import { ManageNotifications } from '../follows/manage/ManageNotifications'
 import { ManageNotificationsMarketNews } from '../follows/manage/ManageNotificationsMarketNews'
+import { News } from '../home/blog/News'
+import { NewsCategories } from '../home/blog/NewsCategories'
 import { LaunchPadScreen } from '../home/LaunchPadScreen'
+import { SearchView } from '../home/universal_search/SearchView'
 import { ListingDetailsScreen } from '../listing/ListingDetailsScreen'
 import { ListingReport } from '../listing/report/ListingReport'
 import { MapWindow } from '../places/MapWindow'
@@ -66,9 +69,9 @@ const notHereYet = () => NotHereYet
 const loaders = {
   // Home
   LaunchPad: () => LaunchPadScreen,
-  SearchView: notHereYet,
-  News: notHereYet,
-  NewsCategories: notHereYet,
+  SearchView: () => SearchView,
+  News: () => News,
+  NewsCategories: () => NewsCategories,
 
   // Search
   Search: withProps(() => SearchScreen, { invokeNotificationRegistration }),

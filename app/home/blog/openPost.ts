@@ -1,0 +1,6 @@
+import { markedAsFromApp } from '../../common/web_site/webSitePage'
+import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
+import type { NewsItem } from './blogFeed'
+
+export const openPost = ({ blog_url }: NewsItem): void =>
+  NavigationHelpers.navigate('WebPageViewer', { external_url: markedAsFromApp(blog_url) })

@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native'
+
+import { TextButton } from '../../common/blocks/buttons/TextButton'
+import { MenuRow } from '../../common/blocks/lists/MenuRow'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { Spacings } from '../../core/style/Spacings'
+import { Chips } from './Chips'
+import type { PropertyType } from './PropertyType'
+import { searchAroundMe } from './searchAroundMe'
+import { SearchHeading } from './SearchHeading'
+import { SearchViewPopularNewDevelopmentItems } from './SearchViewPopularNewDevelopmentItems'
+import type { OpenPlace } from './useOpenPlace'
+
+type Props = {
+  type: PropertyType
+  /** Only where a search lies below. */
+  offersOwnPosition: boolean
+  history: readonly string[]
+  popularSearches: readonly string[]
+  onClearHistory: () => void
+  onPickRecent: (name: string) => void
+  onPickPopular: (name: string) => void
+  openPlace: OpenPlace
+}
+
+/** What can be searched for before anything is typed. */
+export function SearchSuggestions({
+  type,
+  offersOwnPosition,
+  history,
+  popularSearches,
+  onClearHistory,
+  onPickRecent,
+  onPickPopular,
+  openPlace,
+}: Props) {
+  const { t } = useLocalizationContext()
+  return (
+    <>
+      {offersOwnPosition ? (
+        <MenuRow
+          icon="locate"
+          label={t('universal_search.use_current_location')}
+          onPress={() => void searchAroundMe()}
+        />
+      ) : null}
+      {history.length ? (
+        <View style={styles.block}>
+          <SearchHeading
+            icon="time-outline"
+            title={t('universal_search.recent_searches')}
+            right={<TextButton title={t('filters.defaults.clear')} onPress={onClearHistory} style={styles.clear} />}
+          />
+          <Chips names={history} onPress={(index) => onPickRecent(history[index]!)} />
+        </View>
+      ) : null}
+      {type === 'residential' ? (
+        <View style={styles.block}>
+          <SearchViewPopularNewDevelopmentItems openPlace={openPlace} />
+        </View>
+      ) : null}
+      {popularSearches.length ? (
+        <View style={styles.block}>
+          <SearchHeading icon="trending-up" title={t('universal_search.popular_searches')} />
+          <Chips names={popularSearches} onPress={(index) => onPickPopular(popularSearches[index]!)} />
+        </View>
+      ) : null}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: { marginBottom: Spacings.M },
+  clear: { alignItems: 'flex-end' },
+})

@@ -1,0 +1,41 @@
+import { ActivityIndicator, StyleSheet } from 'react-native'
+
+import { FailedRow } from '../../common/blocks/states/FailedRow'
+import { useFetchNewDevelopmentProperties } from '../../common/new_developments/useFetchNewDevelopmentProperties'
+import { useCityContext } from '../../core/contexts/CityContext'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { BuildingModel } from '../../core/models/BuildingModel'
+import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { Chips } from './Chips'
+import { SearchHeading } from './SearchHeading'
+import type { OpenPlace } from './useOpenPlace'
+
+export function SearchViewPopularNewDevelopmentItems({ openPlace }: { openPlace: OpenPlace }) {
+  const { t } = useLocalizationContext()
+  const city = useCityContext((state) => state.currentCity)
+  const { projects, shouldFetch, hasFailed, retry } = useFetchNewDevelopmentProperties({
+    city_id: city?.id,
+    page_size: 5,
+  })
+  if (!city || (!shouldFetch && !hasFailed && !projects.length)) return null
+
+  const open = (index: number) =>
+    openPlace(BuildingModel.find_new_development(projects[index]!.id), (building) =>
+      NavigationHelpers.navigate('NewDevelopmentDetails', { building, city }),
+    ).catch(() => undefined)
+  return (
+    <>
+      <SearchHeading icon="business-outline" title={t('universal_search.popular_new_development')} />
+      {shouldFetch ? <ActivityIndicator color={AppColors.NAV_BAR_COLOR} style={styles.spinner} /> : null}
+      {hasFailed ? <FailedRow onRetry={retry} style={styles.failed} /> : null}
+      <Chips names={projects.map(({ name }) => name)} onPress={open} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  spinner: { height: 36 },
+  failed: { paddingHorizontal: Spacings.L },
+})

@@ -1,0 +1,14 @@
+import { CityContext, pristineSearches } from '../../core/contexts/CityContext'
+import type { PropertyType } from './PropertyType'
+
+export const presentPropertyType = (): PropertyType =>
+  CityContext.getState().globalFilter.is_commercial_listing ? 'commercial' : 'residential'
+
+/** Drops the criteria, but renting stays renting: the search screen below may be one of homes for sale. */
+export function startOver(type: PropertyType): void {
+  CityContext.getState().setGlobalFilter(({ is_rental }) => ({
+    ...pristineSearches().globalFilter,
+    is_rental,
+    is_commercial_listing: type === 'commercial',
+  }))
+}

@@ -1,0 +1,18 @@
+import { useState } from 'react'
+
+import { useLatestRequest } from '../../common/loading/useLatestRequest'
+
+/** Opens the page of a place that is asked for first, unless the user has left the search by then. */
+export function useOpenPlace() {
+  const latest = useLatestRequest()
+  const [isOpening, setIsOpening] = useState(false)
+  const openPlace = <Place>(lookUp: Promise<Place>, open: (place: Place) => void): Promise<void> => {
+    setIsOpening(true)
+    return latest(lookUp)
+      .then(open)
+      .finally(() => setIsOpening(false))
+  }
+  return { isOpening, openPlace }
+}
+
+export type OpenPlace = ReturnType<typeof useOpenPlace>['openPlace']

@@ -1,0 +1,121 @@
+import { afterEach, expect, it } from 'vitest'
+
+import { type OpenedApp, openApp, settledInHongKong } from './openApp'
+
+let app: OpenedApp
+
+afterEach(async () => {
+  expect(app.errors).toEqual([])
+  await app.close()
+})
+
+const press = (name: string | RegExp) => app.press(name)
+const see = (text: string | RegExp) => app.page.getByText(text, { exact: true }).first().waitFor()
+const field = () => app.page.getByRole('textbox')
+const rows = (name: string | RegExp) => app.page.getByRole('button', { name, exact: true })
+
+const settled = {
+  ...settledInHongKong,
+  HIDE_SEARCH_FILTER_TUTORIAL: true,
+  HIDE_NOTIFICATION_PROMPT: true,
+  is_map_view_preferred: false,
+}
+
+async function openSearch() {
+  await press('Neighbourhood / Buildings / Address')
+  await see('Popular searches')
+}
+
+async function leavePage() {
+  await app.page.keyboard.press('Escape')
+  await field().waitFor()
+}
+
+it('finds places, and offers again what was opened', async () => {
+  app = await openApp({ stored: settled })
+  await openSearch()
+
+  await field().fill('quarry')
+  await press('Quarry Bay')
+  await field().waitFor({ state: 'hidden' })
+  await leavePage()
+  await field().fill('pearl bay')
+  await rows(/^Pearl Bay \d/)
+    .first()
+    .click()
+  await field().waitFor({ state: 'hidden' })
+  await leavePage()
+  await press('clear')
+
+  // Developments are opened from the suggestions, too, and aren't remembered.
+  await see('Popular new development')
+  await rows('Hillview Vista').click()
+  await field().waitFor({ state: 'hidden' })
+  await leavePage()
+
+  await see('Recent searches')
+  const chips = await app.page.getByRole('button').allTextContents()
+  expect(chips.indexOf('Pearl Bay')).toBeLessThan(chips.indexOf('Quarry Bay'))
+  await app.page.getByRole('switch', { name: 'Commercial' }).click()
+  await app.page.getByText('Recent searches').waitFor({ state: 'detached' })
+  await app.page.getByRole('switch', { name: 'Commercial' }).click()
+  await rows('Quarry Bay').click()
+  expect(await field().inputValue()).toBe('Quarry Bay')
+})
+
+it('tells a failed search from one without matches, and never shows an overtaken one', async () => {
+  app = await openApp({ stored: settled })
+  await openSearch()
+  await app.control('POST', 'rules', { path: 'searches/(neigh|build)', status: 500 })
+  await field().fill('quarry')
+  await see('Sorry, an error occurred. Kindly try again.')
+  await app.control('DELETE', 'rules')
+  await press('Retry')
+  await rows('Quarry Bay').waitFor()
+
+  await app.control('POST', 'rules', { path: 'searches/(neigh|build)', delay_ms: 1500, times: 2 })
+  const sent = app.page.waitForRequest(/buildings.*query=kowloon/)
+  const late = app.page.waitForResponse(/buildings.*query=kowloon/)
+  await field().fill('kowloon')
+  await sent
+  await field().fill('repulse')
+  await rows('Repulse Bay').waitFor()
+  await late
+  await app.page.waitForTimeout(200)
+  expect(await rows(/Kowloon/).count()).toBe(0)
+  expect(await rows('Repulse Bay').count()).toBe(1)
+  await field().fill('nowhere at all')
+  await see(/^Sorry, there are no matches/)
+})
+
+it('leaves a search of homes for sale one for sale, and turns it to the user’s own position', async () => {
+  app = await openApp({ stored: settled })
+  await app.page.context().grantPermissions(['geolocation'])
+  await app.page.context().setGeolocation({ latitude: 22.28, longitude: 114.16 })
+  await press('Residential Sale')
+  await see(/^[1-9][\d,]* Sale Listings$/)
+  await openSearch()
+  await press('Cancel')
+  await see(/^[1-9][\d,]* Sale Listings$/)
+  await openSearch()
+  await press('Use current location')
+  await app.page.frameLocator('iframe').locator('#count').getByText(/Sale/).waitFor()
+})
+
+it('shows a newcomer around once, and reads the blog', async () => {
+  app = await openApp({ stored: { ...settled, HIDE_LAUNCH_PAD_TUTORIAL: false } })
+  const { page } = app
+  for (const text of [/2nd hand residential/, /other property types$/, /by neighbourhood, building/, /shortlisted/]) {
+    await see(text)
+    await page.mouse.click(195, 700)
+  }
+  await press('Skip tutorial')
+  await page.getByRole('tab', { name: 'Market news' }).click()
+  await see(/^Prices and rents in/)
+  await press('See More')
+  const posts = page.getByRole('button', { name: /^Prices and rents in/ })
+  await field().fill('2025')
+  await expect.poll(() => posts.filter({ hasNotText: '2025' }).count()).toBe(0)
+  await posts.first().click()
+  await page.frameLocator('iframe').getByRole('heading', { name: /2025/ }).waitFor()
+})
