@@ -26,8 +26,6 @@ type Props = {
   pointLabels: string[]
   /** What is drawn for the touched point. */
   touched: TouchedPoint
-  /** Told true when a finger is put down on the chart, false when it is lifted. */
-  onTouchChange?: (isTouched: boolean) => void
   /** The series, drawn with the plot; none while they aren't known. */
   children: ReactNode
 }
@@ -36,7 +34,7 @@ type Props = {
 const LEAST_DISTANCE = 16
 
 /** Axes and grid with the series on top. Under a moving finger only the touched point is drawn anew. */
-export function Chart({ plot, label, leftAxis, rightAxis, pointLabels, touched, onTouchChange, children }: Props) {
+export function Chart({ plot, label, leftAxis, rightAxis, pointLabels, touched, children }: Props) {
   const { width, height, left, right } = plot
   return (
     <View role="img" aria-label={label} style={{ width, height }}>
@@ -80,7 +78,7 @@ export function Chart({ plot, label, leftAxis, rightAxis, pointLabels, touched, 
           </Svg>
         </Animated.View>
       ) : null}
-      {children ? <TouchLayer plot={plot} touched={touched} onTouchChange={onTouchChange} /> : null}
+      {children ? <TouchLayer plot={plot} touched={touched} /> : null}
     </View>
   )
 }

@@ -16,7 +16,7 @@ export interface TouchedPoint {
   figures: (index: number) => ReactNode
 }
 
-type Props = { plot: Plot; touched: TouchedPoint; onTouchChange?: (isTouched: boolean) => void }
+type Props = { plot: Plot; touched: TouchedPoint }
 
 const FROM_FINGER = 24
 const BOX_WIDTH = 200
@@ -24,7 +24,7 @@ const ABOVE_FINGER = 52
 const LOWEST_BOX = 196
 
 /** Shows the figures of the point nearest to the finger. A drag up or down still scrolls the page. */
-export function TouchLayer({ plot, touched, onTouchChange }: Props) {
+export function TouchLayer({ plot, touched }: Props) {
   const [index, setIndex] = useState<number | null>(null)
   const shownIndex = useSharedValue(-1)
   const fingerY = useSharedValue(0)
@@ -39,22 +39,14 @@ export function TouchLayer({ plot, touched, onTouchChange }: Props) {
     shownIndex.set(nearest)
     scheduleOnRN(setIndex, nearest)
   }
-  const start = () => onTouchChange?.(true)
-  const end = () => {
-    setIndex(null)
-    onTouchChange?.(false)
-  }
   const pan = Gesture.Pan()
     .activeOffsetX([-6, 6])
     .failOffsetY([-12, 12])
-    .onBegin(({ x, y }) => {
-      scheduleOnRN(start)
-      follow(x, y)
-    })
+    .onBegin(({ x, y }) => follow(x, y))
     .onUpdate(({ x, y }) => follow(x, y))
     .onFinalize(() => {
       shownIndex.set(-1)
-      scheduleOnRN(end)
+      scheduleOnRN(setIndex, null)
     })
 
   const boxPlace = useAnimatedStyle(() => ({

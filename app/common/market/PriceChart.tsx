@@ -15,7 +15,7 @@ import { axisWidth, evenTicks } from './axisTicks'
 import { chartColors } from './chartColors'
 import { ChartLegend } from './ChartLegend'
 import { comparisonName } from './comparisonName'
-import { indicatorAxisText, indicatorOf } from './indicators'
+import { exactIndicatorText, indicatorAxisText, indicatorOf } from './indicators'
 import { NoRecord } from './NoRecord'
 import { PointFigures } from './PointFigures'
 import type { MarketStatistics } from './readStatistics'
@@ -25,13 +25,12 @@ type Props = {
   criteria: TransactionCriteria
   /** The figures are still those of another place or period. */
   isOld: boolean
-  onTouchChange?: (isTouched: boolean) => void
 }
 
 const FALLBACK_TOP = 30_000
 
 /** Prices over time, against the period before or an economic indicator. */
-export function PriceChart({ statistics, criteria, isOld, onTouchChange }: Props) {
+export function PriceChart({ statistics, criteria, isOld }: Props) {
   const { locale } = useLocalizationContext()
   const { width } = useWindowDimensions()
   const { transactionPriceData: points, yAxis, currency, heading } = statistics
@@ -52,7 +51,10 @@ export function PriceChart({ statistics, criteria, isOld, onTouchChange }: Props
   const rightAxis: ChartAxis | undefined = indicator && {
     color: AppColors.GRAY_FOR_TEXT2,
     ticks: range
-      ? evenTicks((part) => indicatorAxisText(lowest + part * range, indicator, locale))
+      ? evenTicks(
+          (part) => indicatorAxisText(lowest + part * range, indicator, locale),
+          (part) => exactIndicatorText(lowest + part * range, indicator),
+        )
       : [{ at: 0.5, label: yAxis.comparison_data_min == null ? '' : indicatorAxisText(lowest, indicator, locale) }],
   }
   const plot = createPlot(points.length, {
@@ -105,7 +107,6 @@ export function PriceChart({ statistics, criteria, isOld, onTouchChange }: Props
         rightAxis={rightAxis}
         pointLabels={points.map(({ x_label }) => x_label)}
         touched={{ marks, figures }}
-        onTouchChange={onTouchChange}
       >
         {isOld ? null : (
           <>

@@ -23,8 +23,6 @@ type Props = {
   /** A table of the city's regions in place of the charts. */
   shouldRenderCityRegionStats?: boolean
   isForLaunchpad?: boolean
-  /** Told false while a finger is on a chart. */
-  setIsSwipeable?: (isSwipeable: boolean) => void
 }
 
 /** What was paid in a place during a period, how often and how that changed. */
@@ -33,7 +31,6 @@ export function TransactionSplitChart({
   transactionCriteria,
   shouldRenderCityRegionStats = false,
   isForLaunchpad = false,
-  setIsSwipeable,
 }: Props) {
   const { t } = useLocalizationContext()
   const cityName = useCityContext((state) => state.currentCity?.name)
@@ -49,7 +46,6 @@ export function TransactionSplitChart({
   const statistics = lastData && readStatistics(lastData.record, lastData.criteria, reading)
   const isOld = isLoading && !!statistics
   const heading = statistics?.heading ?? priceHeading(transactionCriteria, reading)
-  const onTouchChange = (isTouched: boolean) => setIsSwipeable?.(!isTouched)
   return (
     <View style={!isForLaunchpad && styles.blocks}>
       <SummaryBox
@@ -71,13 +67,8 @@ export function TransactionSplitChart({
       ) : null}
       {statistics && !shouldRenderCityRegionStats ? (
         <View style={styles.charts}>
-          <PriceChart
-            statistics={statistics}
-            criteria={lastData.criteria}
-            isOld={isOld}
-            onTouchChange={onTouchChange}
-          />
-          <VolumeChart statistics={statistics} isOld={isOld} onTouchChange={onTouchChange} />
+          <PriceChart statistics={statistics} criteria={lastData.criteria} isOld={isOld} />
+          <VolumeChart statistics={statistics} isOld={isOld} />
         </View>
       ) : null}
       {isLoading && !statistics ? <ActivityIndicator color={AppColors.NAV_BAR_COLOR} style={styles.loading} /> : null}

@@ -18,14 +18,13 @@ import type { MarketStatistics } from './readStatistics'
 type Props = {
   statistics: MarketStatistics
   isOld: boolean
-  onTouchChange?: (isTouched: boolean) => void
 }
 
 const FALLBACK_TOP = 5
 const WIDEST_BAR = 50
 
 /** How many flats were sold over time, each interval beside that of the period before. */
-export function VolumeChart({ statistics, isOld, onTouchChange }: Props) {
+export function VolumeChart({ statistics, isOld }: Props) {
   const { t } = useLocalizationContext()
   const { width } = useWindowDimensions()
   const { transactionCountData: points, yAxis } = statistics
@@ -81,7 +80,6 @@ export function VolumeChart({ statistics, isOld, onTouchChange }: Props) {
             />
           ),
         }}
-        onTouchChange={onTouchChange}
       >
         {isOld
           ? null

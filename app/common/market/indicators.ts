@@ -22,6 +22,12 @@ export function indicatorAxisText(value: number, { chart }: Indicator, locale: s
     : NumberFormat.number_to_rounded(value, { precision })
 }
 
+/** For an axis whose short texts would read alike. */
+export const exactIndicatorText = (value: number, indicator: Indicator): string =>
+  indicator.infobox.use_percentage
+    ? NumberFormat.number_to_percentage(value, { precision: 2 })
+    : indicatorValueText(value, indicator)
+
 export const indicatorValueText = (value: number, { infobox: { precision, use_percentage } }: Indicator): string =>
   use_percentage
     ? NumberFormat.number_to_percentage(value, { precision })

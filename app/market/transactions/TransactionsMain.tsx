@@ -7,6 +7,8 @@ import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { ScreenProps } from '../../core/navigation/RouteParams'
 import { useBackHandler } from '../../core/navigation/useBackHandler'
 import { AppColors } from '../../core/style/AppColors'
+import { TransactionsData } from '../statistics/TransactionsData'
+import { TransactionsSummaryTab } from '../statistics/TransactionsSummaryTab'
 import { TransactionsList } from './list/TransactionsList'
 import { TransactionsEstateRanking } from './ranking/TransactionsEstateRanking'
 import { TransactionsMainContext, useChosenPlaces } from './TransactionsMainContext'
@@ -19,8 +21,10 @@ export function TransactionsMain({ route: { params } }: ScreenProps<'Transaction
   useBackHandler()
 
   const pages = [
+    { key: 'summary', title: t('transactions.categories.summary') },
     { key: 'list', title: t('transactions.categories.list') },
     { key: 'estate_ranking', title: t('transactions.categories.estate_ranking') },
+    { key: 'data', title: t('transactions.categories.transaction_data') },
   ] as const
   const first = pages.findIndex(({ key }) => key === params?.initial_route_key)
 
@@ -34,6 +38,8 @@ export function TransactionsMain({ route: { params } }: ScreenProps<'Transaction
           isScrollable
           isSwipeable={false}
           renderPage={(key, isActive) => {
+            if (key === 'summary') return <TransactionsSummaryTab />
+            if (key === 'data') return <TransactionsData active={isActive} />
             if (key === 'list') return <TransactionsList active={isActive} />
             return <TransactionsEstateRanking active={isActive} />
           }}
