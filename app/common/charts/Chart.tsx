@@ -57,7 +57,7 @@ export function Chart({ plot, label, leftAxis, rightAxis, pointLabels, touched, 
         />
         {rightAxis ? <AxisLabels plot={plot} axis={rightAxis} x={width - right + 6} anchor="start" /> : null}
         <G>
-          {labelledPoints(plot.count).map((index) => (
+          {labelledPoints(plot, pointLabels).map((index) => (
             <SvgText
               key={index}
               x={plot.x(index)}
