@@ -35,6 +35,8 @@ import { LaunchPadScreen } from '../home/LaunchPadScreen'
 import { SearchView } from '../home/universal_search/SearchView'
 import { ListingDetailsScreen } from '../listing/ListingDetailsScreen'
 import { ListingReport } from '../listing/report/ListingReport'
+import { MortgageCalculatorInstallment } from '../market/mortgage/MortgageCalculatorInstallment'
+import { MortgageCalculatorMain } from '../market/mortgage/MortgageCalculatorMain'
 import { MapWindow } from '../places/MapWindow'
 import { TransactionsArea } from '../market/transactions/TransactionsArea'
 import { TransactionsMain } from '../market/transactions/TransactionsMain'
@@ -127,9 +129,10 @@ const loaders = {
   // Market
   TransactionsMain: () => TransactionsMain,
   TransactionsArea: () => TransactionsArea,
-  MortgageCalculatorMain: notHereYet,
-  MortgageCalculatorChart: notHereYet,
-  MortgageCalculatorInstallment: notHereYet,
+  MortgageCalculatorMain: () => MortgageCalculatorMain,
+  // The chart has no figures without the calculator that it lies in.
+  MortgageCalculatorChart: () => MortgageCalculatorMain,
+  MortgageCalculatorInstallment: () => MortgageCalculatorInstallment,
 
   // New developments
   NewDevelopmentProperties: notHereYet,

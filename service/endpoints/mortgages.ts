@@ -62,17 +62,17 @@ export function addMortgageEndpoints(router: Router): void {
     })
 
     const duty = stampDutyOn(price)
-    const commission = Math.round((price * (amount(query.commission_rate_percentage) ?? 0)) / 100)
-    const legalFee = Math.round(amount(query.legal_fee) ?? 10_000)
+    const commission = cents((price * (amount(query.commission_rate_percentage) ?? 0)) / 100)
+    const legalFee = cents(amount(query.legal_fee) ?? 10_000)
     return {
-      down_payment: Math.round(price - loan),
+      down_payment: cents(price - loan),
       stamp_duty: duty,
       ad_valorem_stamp_duty: duty,
       commission,
       legal_fee: legalFee,
       other_fees: commission + legalFee,
-      total_principal: Math.round(loan),
-      total_interest: Math.round(instalment * months - loan),
+      total_principal: cents(loan),
+      total_interest: cents(instalment * months - loan),
       schedule_data: schedule,
     }
   })

@@ -7,6 +7,7 @@ import type {
   Listing,
   ListingContactRequest,
   ListingSearch,
+  MortgageSchedule,
   Neighbourhood,
   OverseasProject,
   NewPropertyDevelopment,
@@ -178,10 +179,10 @@ export interface RouteParams {
       } & TopLevel)
     | undefined
   TransactionsArea: BuildingOrNeighbourhood & TopLevel
-  /** The price is in the user's currency. */
-  MortgageCalculatorMain: ({ custom_listing_price?: number } & TopLevel) | undefined
+  /** Under either name the price to start with, in the user's currency. */
+  MortgageCalculatorMain: ({ custom_listing_price?: number; listing_price?: number } & TopLevel) | undefined
   MortgageCalculatorChart: undefined
-  MortgageCalculatorInstallment: { mortgageData: object }
+  MortgageCalculatorInstallment: { mortgageData: MortgageSchedule }
 
   // New developments
   NewDevelopmentProperties: undefined

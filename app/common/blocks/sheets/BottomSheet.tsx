@@ -112,7 +112,7 @@ function OpenSheet({
         backdropComponent={Backdrop}
         footerComponent={footer ? Footer : undefined}
         backgroundStyle={styles.background}
-        handleComponent={Handle}
+        handleComponent={SheetGrip}
         onChange={(index) => {
           if (index < 0) return
           if (mayStay.current) onOpened()
@@ -143,7 +143,8 @@ const FOOTER_HEIGHT = 48 + 2 * Spacings.M
 // Handed over by context: the sheet builds its surround anew for every new component it is given.
 const Surround = createContext<{ title?: string; footer?: ReactNode }>({})
 
-function Handle() {
+/** What a sheet is dragged by, with its title if it has one. */
+export function SheetGrip() {
   const { title } = use(Surround)
   return (
     <View style={title ? styles.head : styles.handle}>
