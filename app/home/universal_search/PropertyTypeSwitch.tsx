@@ -5,7 +5,7 @@ import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
-import type { PropertyType } from './PropertyType'
+import type { PropertyType } from '../../common/search/findMatches'
 
 type Props = { type: PropertyType; onChange: (type: PropertyType) => void }
 

@@ -4,8 +4,8 @@ import { CityContext } from '../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { BuildingModel } from '../../core/models/BuildingModel'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
-import type { BuildingMatch, Matches, NeighbourhoodMatch } from './findMatches'
-import { SearchHeading } from './SearchHeading'
+import type { BuildingMatch, Matches, NeighbourhoodMatch } from '../../common/search/findMatches'
+import { SearchHeading } from '../../common/search/SearchHeading'
 import type { OpenPlace } from './useOpenPlace'
 
 type Props = Matches & { openPlace: OpenPlace; remember: (name: string) => void }

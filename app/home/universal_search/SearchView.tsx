@@ -19,7 +19,7 @@ import { PropertyTypeSwitch } from './PropertyTypeSwitch'
 import { SearchMatches } from './SearchMatches'
 import { SearchSuggestions } from './SearchSuggestions'
 import { presentPropertyType, startOver } from './startOver'
-import { useMatches } from './useMatches'
+import { useMatches } from '../../common/search/useMatches'
 import { useOpenPlace } from './useOpenPlace'
 import { searchHistoryKey, useSearchHistory } from './useSearchHistory'
 

@@ -9,7 +9,7 @@ import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { Chips } from './Chips'
-import { SearchHeading } from './SearchHeading'
+import { SearchHeading } from '../../common/search/SearchHeading'
 import type { OpenPlace } from './useOpenPlace'
 
 export function SearchViewPopularNewDevelopmentItems({ openPlace }: { openPlace: OpenPlace }) {

@@ -6,7 +6,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { CityContext } from '../../core/contexts/CityContext'
 import { AppInitializers } from '../../core/start/AppInitializers'
 import { fakeService } from '../../core/web/fakeService.fixture'
-import { findMatches } from './findMatches'
+import { findMatches } from '../../common/search/findMatches'
 import { startOver } from './startOver'
 import { searchHistoryKey, useSearchHistory } from './useSearchHistory'
 
@@ -56,7 +56,7 @@ test.each<[string, unknown, unknown, object | 'failure']>([
 ])('finds %s', async (_, neighbourhoods, buildings, outcome) => {
   service.answer(NEIGHBOURHOODS, neighbourhoods)
   service.answer(BUILDINGS, buildings)
-  expect(await findMatches(' a&b ', 'commercial', 3).catch(() => 'failure')).toEqual(outcome)
+  expect(await findMatches(' a&b ', 3, 'commercial').catch(() => 'failure')).toEqual(outcome)
   expect(service.paths()).toEqual([
     `${NEIGHBOURHOODS}?city_id=3&query= a&b `,
     `${BUILDINGS}?city_id=3&query= a&b &page_property_type=commercial`,
