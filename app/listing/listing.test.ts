@@ -4,7 +4,7 @@ import { setI18nConfig } from '../core/i18n'
 import type { Building, Listing } from '../core/records'
 import { adUnitPath } from './advertisement/advertisementPage'
 import { withVisited } from './lastVisited'
-import { floorPlanPictures, hasMortgage } from './listingPage'
+import { hasMortgage } from './listingPage'
 import { shareContent } from './sharing/shareContent'
 
 const listing: Listing = { id: 7, building_id: 1, is_rental: false, price: 5_000_000, posted_at: '' }
@@ -28,14 +28,6 @@ it.each([
   ['no price', { price: 0 }, false],
 ])('estimates a mortgage or not for %s', (_, change, isShown) => {
   expect(hasMortgage({ ...listing, ...change })).toBe(isShown)
-})
-
-it('takes the floor plans in the size of the device, else in the other', () => {
-  const both = { enlarged: { url: 'large' }, thumbnail: { url: 'small' } }
-  const floor_plan_images = [{ versions: both }, { versions: null }, { versions: { enlarged: { url: 'only' } } }]
-  expect(floorPlanPictures({ ...building, floor_plan_images }, false)).toEqual(['small', 'only'])
-  expect(floorPlanPictures({ ...building, floor_plan_images }, true)).toEqual(['large', 'only'])
-  expect(floorPlanPictures(building, true)).toEqual([])
 })
 
 it.each([

@@ -2,7 +2,7 @@ import { useReading } from '../common/listings/card/useReading'
 import { convertedPrice, listingPriceText } from '../common/listings/card/cardTexts'
 import { AppConfig } from '../core/config/AppConfig'
 import type { ListingInPlace } from '../core/navigation/RouteParams'
-import type { Building, City, Listing } from '../core/records'
+import type { City, Listing } from '../core/records'
 
 /** What every section of the page is given; whatever else it needs comes from the functions below. */
 export type SectionProps = ListingInPlace
@@ -33,10 +33,3 @@ export const hasMortgage = (listing: Listing) =>
 
 /** The tab on which the page of one of the listing's places opens. */
 export const placeTabOf = ({ is_rental }: Listing) => (is_rental ? 'rental' : 'sale')
-
-/** A tablet shows the large pictures, a phone the small ones; each the other where its own is missing. */
-export const floorPlanPictures = ({ floor_plan_images }: Building, isTablet: boolean): string[] =>
-  (floor_plan_images ?? []).flatMap(({ versions }) => {
-    const urls = [versions?.enlarged?.url, versions?.thumbnail?.url]
-    return (isTablet ? urls : urls.reverse()).find(Boolean) ?? []
-  })

@@ -46,7 +46,7 @@ export function SearchFilterBar({ currentFilter, setShowLocationAlert, ...bar }:
       currentFilter={currentFilter as ListingFilterMenu | null}
       hideSortMenu={isMapShown}
       filterBarOffset={FILTER_BAR_HEIGHT}
-      filterButtonMinWidth={filterButtonMinWidth(width, isMapShown)}
+      filterButtonMinWidth={filterButtonMinWidth(width, isMapShown ? 4 : 5)}
       tutorialKeys={filterTutorialKeys(isMapShown)}
       setShowLocationAlert={setShowLocationAlert}
     />

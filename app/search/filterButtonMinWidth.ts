@@ -1,3 +1,2 @@
-/** An even share of the row; the map has no sort button. */
-export const filterButtonMinWidth = (width: number, isMapShown: boolean): number =>
-  (width - 34) / (isMapShown ? 4 : 5) - 8
+/** An even share of the row. */
+export const filterButtonMinWidth = (width: number, buttonCount: number): number => (width - 34) / buttonCount - 8

@@ -38,6 +38,7 @@ import { ListingReport } from '../listing/report/ListingReport'
 import { MortgageCalculatorInstallment } from '../market/mortgage/MortgageCalculatorInstallment'
 import { MortgageCalculatorMain } from '../market/mortgage/MortgageCalculatorMain'
 import { MapWindow } from '../places/MapWindow'
+import { NeighbourhoodOrBuildingPage } from '../places/NeighbourhoodOrBuildingPage'
 import { TransactionsArea } from '../market/transactions/TransactionsArea'
 import { TransactionsMain } from '../market/transactions/TransactionsMain'
 import { SavedSearchFilter } from '../saved/criteria/SavedSearchFilter'
@@ -122,7 +123,7 @@ const loaders = {
   ManageNotificationsMarketNews: () => ManageNotificationsMarketNews,
 
   // Buildings and neighbourhoods
-  NeighbourhoodOrBuildingPage: notHereYet,
+  NeighbourhoodOrBuildingPage: () => NeighbourhoodOrBuildingPage,
   MapWindow: () => MapWindow,
   PublicTransport: notHereYet,
 

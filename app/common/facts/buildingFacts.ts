@@ -3,6 +3,7 @@ import { minBy } from 'es-toolkit'
 
 import { t } from '../../core/i18n'
 import type { Building } from '../../core/records'
+import { TextHelpers } from '../format/TextHelpers'
 
 /** The stop that is reached first, or nothing. */
 export function nearestStopText({ nearest_public_transport_stops }: Building): string | undefined {
@@ -48,3 +49,23 @@ export function handoverOf({ handover_start_time, handover_end_time }: Building)
     ...(hasEnd && { end_year: end.year(), end_month: end.month() + 1 }),
   }
 }
+
+type HandoverTexts = 'buildings.handover_timeline' | 'singular_detail_pages.key_details.building_age'
+
+/** The months of the handover with the years since; the months alone while they lie ahead. */
+export function handoverText(building: Building, locale: string, texts: HandoverTexts): string | undefined {
+  const handover = handoverOf(building)
+  if (!handover) return undefined
+  if (handover.count < 0) {
+    const month = (time?: string | null) => TextHelpers.standard_date_format(time, locale, 'month')
+    return TextHelpers.range_text_with_separator(month(building.handover_start_time), month(building.handover_end_time))
+  }
+  return t(`${texts}${handover.end_year ? '_range' : ''}`, handover)
+}
+
+/** A tablet shows the large pictures, a phone the small ones; each the other where its own is missing. */
+export const floorPlanPictures = ({ floor_plan_images }: Building, isTablet: boolean): string[] =>
+  (floor_plan_images ?? []).flatMap(({ versions }) => {
+    const urls = [versions?.enlarged?.url, versions?.thumbnail?.url]
+    return (isTablet ? urls : urls.reverse()).find(Boolean) ?? []
+  })

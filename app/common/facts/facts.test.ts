@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 
 import { setI18nConfig } from '../../core/i18n'
-import { handoverOf, nearestStopText, schoolNetsText } from './buildingFacts'
+import { floorPlanPictures, handoverOf, nearestStopText, schoolNetsText } from './buildingFacts'
 import { markdownLink } from './markdownLink'
 
 beforeEach(() => void setI18nConfig('en'))
@@ -51,4 +51,12 @@ it.each([
   ['/relative', false],
 ])('lets a lister’s link lead to %s: %s', (address, isAllowed) => {
   expect(markdownLink(address)).toBe(isAllowed ? address.trim() : undefined)
+})
+
+it('takes the floor plans in the size of the device, else in the other', () => {
+  const both = { enlarged: { url: 'large' }, thumbnail: { url: 'small' } }
+  const floor_plan_images = [{ versions: both }, { versions: null }, { versions: { enlarged: { url: 'only' } } }]
+  expect(floorPlanPictures({ id: 1, name: '', floor_plan_images }, false)).toEqual(['small', 'only'])
+  expect(floorPlanPictures({ id: 1, name: '', floor_plan_images }, true)).toEqual(['large', 'only'])
+  expect(floorPlanPictures({ id: 1, name: '' }, true)).toEqual([])
 })

@@ -11,7 +11,7 @@ import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { followTypeOf, type SectionProps } from '../listingPage'
 import { openBuilding, openNeighbourhood, openParentBuilding } from '../openPlace'
-import { Section } from '../Section'
+import { Section } from '../../common/sections/Section'
 import { placesOf } from './placesOf'
 
 /** The places the flat lies in, each with its follow button. */

@@ -3,7 +3,7 @@ import { TextHelpers } from '../../common/format/TextHelpers'
 import { useReading } from '../../common/listings/card/useReading'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { SectionProps } from '../listingPage'
-import { Section } from '../Section'
+import { Section } from '../../common/sections/Section'
 
 /** The lister's own words. */
 export function Description({ listing, building, neighbourhood, city }: SectionProps) {

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
+import { handoverText } from '../../common/facts/buildingFacts'
 import { Icon, type IconName } from '../../common/blocks/pictures/Icon'
 import { TextHelpers } from '../../common/format/TextHelpers'
 import { BathIcon } from '../../common/listings/card/BathIcon'
@@ -11,7 +12,7 @@ import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { type SectionProps, useListingPrice } from '../listingPage'
-import { areaFacts, buildingAgeText } from './priceFacts'
+import { areaFacts } from './priceFacts'
 
 /** What the reader decides by: the price, the place, the size. */
 export function PriceBlock({ listing, building, neighbourhood, city }: SectionProps) {
@@ -28,7 +29,7 @@ export function PriceBlock({ listing, building, neighbourhood, city }: SectionPr
     reading.locale,
   )
   const { label_text_bedrooms_count: bedrooms, label_text_bathrooms_count: bathrooms } = texts
-  const age = buildingAgeText(building, reading.locale)
+  const age = handoverText(building, reading.locale, 'singular_detail_pages.key_details.building_age')
 
   return (
     <View style={styles.block}>

@@ -1,11 +1,12 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 
+import { handoverText } from '../../common/facts/buildingFacts'
 import { setI18nConfig, t } from '../../core/i18n'
 import type { Building, City, Listing } from '../../core/records'
 import { keyFeatures } from './keyFeatures'
 import { listingFacts } from './listingFacts'
 import { placesOf } from './placesOf'
-import { areaFacts, buildingAgeText } from './priceFacts'
+import { areaFacts } from './priceFacts'
 
 const city: City = { id: 1, name: 'Hong Kong', name_en: 'Hong Kong', country_code: 'HK', latitude: 0, longitude: 0 }
 const home: Building = { id: 70, name: 'Island Garden', address: '1 Queen’s Road' }
@@ -35,7 +36,7 @@ it.each([
   [{}, undefined],
 ])('tells the age of %o', (members, text) => {
   vi.useFakeTimers({ now: new Date(2024, 1, 10) })
-  expect(buildingAgeText({ ...home, ...members }, 'en')).toBe(text)
+  expect(handoverText({ ...home, ...members }, 'en', 'singular_detail_pages.key_details.building_age')).toBe(text)
 })
 
 describe('the table', () => {

@@ -1,10 +1,8 @@
 import type { Reading } from '../../common/listings/card/cardTexts'
-import { handoverOf } from '../../common/facts/buildingFacts'
 import { AreaUnits } from '../../common/format/AreaUnits'
 import { NumberFormat } from '../../common/format/NumberFormat'
-import { TextHelpers } from '../../common/format/TextHelpers'
 import { t } from '../../core/i18n'
-import type { Building, Listing } from '../../core/records'
+import type { Listing } from '../../core/records'
 import type { ListingPrice } from '../listingPage'
 
 export interface AreaFact {
@@ -39,15 +37,4 @@ export function areaFacts(listing: Listing, price: Price, { unit }: Pick<Reading
       ? [{ text: t('commons.gross_area', words(gross_area)), pricePerArea: pricePerArea(gross_area) }]
       : []),
   ]
-}
-
-/** The age with the months of the handover; the months alone while they lie ahead. */
-export function buildingAgeText(building: Building, locale: string): string | undefined {
-  const handover = handoverOf(building)
-  if (!handover) return undefined
-  if (handover.count < 0) {
-    const month = (time?: string | null) => TextHelpers.standard_date_format(time, locale, 'month')
-    return TextHelpers.range_text_with_separator(month(building.handover_start_time), month(building.handover_end_time))
-  }
-  return t(`singular_detail_pages.key_details.building_age${handover.end_year ? '_range' : ''}`, handover)
 }

@@ -6,7 +6,7 @@ import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import { Spacings } from '../../core/style/Spacings'
 import { type SectionProps, useListingPrice } from '../listingPage'
-import { Section } from '../Section'
+import { Section } from '../../common/sections/Section'
 
 /** What a loan would cost a month; only where there is a price to lend for. */
 export function MortgageSection({ listing, city }: SectionProps) {

@@ -5,7 +5,7 @@ import { useFetchListingsData } from '../../common/listings/useFetchListingsData
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { followTypeOf, type SectionProps } from '../listingPage'
 import { openNeighbourhood } from '../openPlace'
-import { Section } from '../Section'
+import { Section } from '../../common/sections/Section'
 import { inNeighbourhood, PAGE_SIZE } from './otherListingsSearch'
 import { OtherListings, smallButton } from './OtherListings'
 

@@ -5,7 +5,7 @@ import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import { Spacings } from '../../core/style/Spacings'
 import type { SectionProps } from '../listingPage'
-import { Section } from '../Section'
+import { Section } from '../../common/sections/Section'
 import { TransactionChart } from './TransactionChart'
 
 /** What was paid in the building lately. */

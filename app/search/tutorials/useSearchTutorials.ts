@@ -47,7 +47,7 @@ export function useSearchTutorials(isBannerShown: boolean, registerForNotificati
   const begin = useEffectEvent(() => {
     const frame = { width, height, top: insets.top, bottom: insets.bottom }
     if (due === 'filters') {
-      const buttonWidth = filterButtonMinWidth(width, isMapShown)
+      const buttonWidth = filterButtonMinWidth(width, isMapShown ? 4 : 5)
       start(filterTutorialItems(t, frame, isMapShown, buttonWidth), FILTER_TUTORIAL_SEEN)
     } else if (due === 'saving') {
       start(saveSearchTutorialItems(t, frame), SAVE_TUTORIAL_SEEN)

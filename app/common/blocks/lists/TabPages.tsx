@@ -1,13 +1,23 @@
 import { type ReactNode, useState } from 'react'
-import { StyleSheet, useWindowDimensions } from 'react-native'
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { TabBar, TabView } from 'react-native-tab-view'
 
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
+import { TextSizes } from '../../../core/style/TextSizes'
 import { TextStyles } from '../../../core/style/TextStyles'
+import { NumberFormat } from '../../format/NumberFormat'
+import { useBuiltParts } from './useBuiltParts'
+
+type Page<Key extends string> = {
+  key: Key
+  title: string
+  /** How much the page lists, beside its title; nothing for 0. */
+  count?: number
+}
 
 type Props<Key extends string> = {
-  pages: readonly { key: Key; title: string }[]
+  pages: readonly Page<Key>[]
   /** The place of the page that shows first. */
   initialIndex?: number
   renderPage: (key: Key, isActive: boolean) => ReactNode
@@ -15,25 +25,42 @@ type Props<Key extends string> = {
   isScrollable?: boolean
   /** Off for pages that are swiped themselves; they change at once. */
   isSwipeable?: boolean
+  /** Builds the other pages, too, once the first one stands. */
+  isEager?: boolean
+  /** Told of every change but the page that shows first. */
+  onChange?: (key: Key) => void
 }
 
-/** Pages side by side, changed by their tabs or a swipe; each is built when it is first shown. */
+/** Pages side by side, changed by their tabs or a swipe; each is built when it is first shown, unless told otherwise. */
 export function TabPages<Key extends string>({
   pages,
   initialIndex = 0,
   renderPage,
   isScrollable,
   isSwipeable = true,
+  isEager = false,
+  onChange,
 }: Props<Key>) {
   const { width } = useWindowDimensions()
-  const [index, setIndex] = useState(initialIndex)
+  // By its key, as the pages before it may come and go.
+  const [shown, setShown] = useState(pages[initialIndex]?.key)
+  const index = Math.max(
+    pages.findIndex(({ key }) => key === shown),
+    0,
+  )
+  const builtPages = useBuiltParts(0, isEager ? pages.length : 0)
+  const show = (next: number) => {
+    const { key } = pages[next]!
+    setShown(key)
+    onChange?.(key)
+  }
   return (
     <TabView
-      lazy
-      navigationState={{ index: Math.min(index, pages.length - 1), routes: [...pages] }}
-      onIndexChange={setIndex}
+      lazy={({ route }) => pages.findIndex(({ key }) => key === route.key) >= builtPages}
+      navigationState={{ index, routes: [...pages] }}
+      onIndexChange={show}
       initialLayout={{ width }}
-      renderScene={({ route }) => renderPage(route.key, route.key === pages[index]?.key)}
+      renderScene={({ route }) => renderPage(route.key, route.key === pages[index]!.key)}
       swipeEnabled={isSwipeable}
       animationEnabled={isSwipeable}
       renderTabBar={(props) => (
@@ -43,12 +70,27 @@ export function TabPages<Key extends string>({
           activeColor={AppColors.NAV_BAR_COLOR}
           inactiveColor={AppColors.LABEL_GRAY}
           style={styles.bar}
-          tabStyle={isScrollable ? styles.ownWidth : styles.tab}
+          tabStyle={isScrollable ? styles.ownWidth : pages.length > 3 ? styles.narrowTab : styles.tab}
           indicatorStyle={styles.indicator}
         />
       )}
-      commonOptions={{ labelStyle: styles.label }}
+      commonOptions={{ label: (label) => <TabLabel {...label} /> }}
     />
+  )
+}
+
+type LabelProps = { route: { title: string; count?: number }; color: string }
+
+function TabLabel({ route: { title, count }, color }: LabelProps) {
+  return (
+    <View style={styles.labelRow}>
+      <Text numberOfLines={1} style={[styles.label, { color }]}>
+        {title}
+      </Text>
+      {count ? (
+        <Text style={[styles.count, { backgroundColor: color }]}>{NumberFormat.number_to_delimited(count)}</Text>
+      ) : null}
+    </View>
   )
 }
 
@@ -64,6 +106,19 @@ const styles = StyleSheet.create({
   },
   tab,
   ownWidth: { ...tab, width: 'auto' },
-  label: { ...TextStyles.strong, margin: 0 },
+  narrowTab: { ...tab, paddingHorizontal: Spacings.XXS },
+  labelRow: { flexDirection: 'row', alignItems: 'center', gap: Spacings.XS },
+  label: { ...TextStyles.strong, flexShrink: 1 },
+  count: {
+    minWidth: 18,
+    paddingHorizontal: 5,
+    borderRadius: 9,
+    overflow: 'hidden',
+    fontSize: TextSizes.TINY,
+    lineHeight: 18,
+    fontWeight: '600',
+    textAlign: 'center',
+    color: AppColors.WHITE,
+  },
   indicator: { height: 3, borderTopLeftRadius: 3, borderTopRightRadius: 3, backgroundColor: AppColors.NAV_BAR_COLOR },
 })

@@ -1,0 +1,131 @@
+import { cloneDeep } from 'es-toolkit'
+import { useEffect, useState } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+
+import { AnimatedVirtualList } from '../common/blocks/lists/AnimatedVirtualList'
+import { ListEnd } from '../common/blocks/lists/ListEnd'
+import { BusyLayer } from '../common/blocks/states/BusyLayer'
+import type { Place } from '../common/followings/followedPlaces'
+import { ListingCardItem } from '../common/listings/ListingCardItem'
+import { NativeAdItem } from '../common/listings/NativeAdItem'
+import {
+  isAdvertisementItem,
+  type ListingListItem,
+  useFetchListingsData,
+} from '../common/listings/useFetchListingsData'
+import { useScrollClamp } from '../common/scrolling/useScrollClamp'
+import { AppConfig } from '../core/config/AppConfig'
+import { useLocalizationContext } from '../core/contexts/LocalizationContext'
+import type { Building, ListingSearchFilter, ListingSortValue, Neighbourhood } from '../core/records'
+import { AppColors } from '../core/style/AppColors'
+import { FILTER_BAR_HEIGHT } from '../filters/bar/FilterBar'
+import { type ListingFilterMenu, ListingSearchFilters } from '../filters/ListingSearchFilters'
+import { filterButtonMinWidth } from './filterButtonMinWidth'
+import { FollowPrompt } from './FollowPrompt'
+
+type Props = {
+  place: Place
+  /** The place's own record, whichever it is. */
+  building?: Building
+  neighbourhood?: Neighbourhood
+  isRental: boolean
+  /** Told how many listings there are, whenever that changes. */
+  onCount: (count: number) => void
+}
+
+const rowKind = (item: ListingListItem) => (isAdvertisementItem(item) ? 1 : 2)
+
+const filterFor = ({ type, id, follow_type }: Place, isRental: boolean): ListingSearchFilter => ({
+  ...cloneDeep(AppConfig.pristineFilters),
+  is_rental: isRental,
+  is_commercial_listing: follow_type === 'commercial',
+  ...(type === 'building' ? { building_id: id } : { neighbourhood_ids: [id] }),
+})
+
+/** What is for rent or for sale in one place, with filters of its own. */
+export function FixedListView({ place, building, neighbourhood, isRental, onCount }: Props) {
+  const { locale } = useLocalizationContext()
+  const { width } = useWindowDimensions()
+  const [filter, setFilter] = useState(() => filterFor(place, isRental))
+  const [sortValue, setSortValue] = useState<ListingSortValue>('score_desc')
+  const [openMenu, setOpenMenu] = useState<ListingFilterMenu | null>(null)
+  const [height, setHeight] = useState(500)
+  const [isBusy, setIsBusy] = useState(false)
+  const { scrollClamp, onScroll } = useScrollClamp(FILTER_BAR_HEIGHT)
+
+  const section = `${place.follow_type === 'commercial' ? 'c' : 'r'}${isRental ? 'r' : 's'}` as const
+  const { items, pagination, shouldFetch, hasFailed, fetchMore, retry } = useFetchListingsData({
+    page_size: 20,
+    sort: sortValue,
+    listing_search: filter,
+    advertisement_identifier: `${place.type}_page_${section}_ad`,
+  })
+  const count = pagination?.total_record_count ?? 0
+  useEffect(() => onCount(count), [count, onCount])
+
+  const hasBlocks = Boolean(
+    building?.housing_estate_phase_level_children_buildings?.length ||
+    building?.housing_estate_block_level_children_buildings?.length,
+  )
+  const buttonCount = 3 + Number(hasBlocks) + Number(locale.startsWith('zh'))
+
+  const renderItem = ({ item }: { item: ListingListItem }) =>
+    isAdvertisementItem(item) ? (
+      <NativeAdItem advertisement={item} trackingEventNameForAdClick={`${section}_${place.type}_nativead_clicked`} />
+    ) : (
+      <ListingCardItem
+        listing={item.listing}
+        building={item.building}
+        neighbourhood={item.neighbourhood}
+        city={item.city}
+        setShowFullScreenActivityIndicator={setIsBusy}
+      />
+    )
+  const hasListings = items.some((item) => !isAdvertisementItem(item))
+  const isEmpty = !hasListings && !shouldFetch && !hasFailed
+
+  return (
+    <View style={styles.tab}>
+      <View style={styles.area} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+        <AnimatedVirtualList
+          data={isEmpty ? [] : items}
+          renderItem={renderItem}
+          getItemType={rowKind}
+          keyExtractor={({ id }) => String(id)}
+          onScroll={onScroll}
+          onEndReached={fetchMore}
+          topOffset={FILTER_BAR_HEIGHT}
+          ListFooterComponent={
+            isEmpty ? (
+              <FollowPrompt place={place} isRental={isRental} />
+            ) : (
+              <ListEnd hasItems={hasListings} isLoading={shouldFetch} hasFailed={hasFailed} onRetry={retry} />
+            )
+          }
+        />
+        <ListingSearchFilters
+          building={building}
+          neighbourhood={neighbourhood}
+          selectedFilter={filter}
+          setSelectedFilter={setFilter}
+          sortValue={sortValue}
+          setSortValue={setSortValue}
+          hideSortMenu={false}
+          currentFilter={openMenu}
+          setCurrentFilter={setOpenMenu}
+          closeCurrentFilter={() => setOpenMenu(null)}
+          scrollClamp={scrollClamp}
+          filterBarOffset={FILTER_BAR_HEIGHT}
+          filterButtonMinWidth={filterButtonMinWidth(width, buttonCount)}
+          maxMenuHeight={height - FILTER_BAR_HEIGHT}
+        />
+      </View>
+      <BusyLayer isBusy={isBusy} isDark />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  tab: { flex: 1, backgroundColor: AppColors.WHITE },
+  area: { flex: 1 },
+})
