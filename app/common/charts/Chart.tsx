@@ -24,8 +24,8 @@ type Props = {
   rightAxis?: ChartAxis
   /** Of all points; as many are shown as fit. */
   pointLabels: string[]
-  /** What is drawn for the touched point. */
-  touched: TouchedPoint
+  /** What is drawn for the touched point; a chart without it doesn't answer to touch. */
+  touched?: TouchedPoint
   /** The series, drawn with the plot; none while they aren't known. */
   children: ReactNode
 }
@@ -78,7 +78,7 @@ export function Chart({ plot, label, leftAxis, rightAxis, pointLabels, touched, 
           </Svg>
         </Animated.View>
       ) : null}
-      {children ? <TouchLayer plot={plot} touched={touched} /> : null}
+      {children && touched ? <TouchLayer plot={plot} touched={touched} /> : null}
     </View>
   )
 }

@@ -1,27 +1,36 @@
+import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
-import type { Building, Neighbourhood, TransactionRecord } from '../../core/records'
+import type { Building, City, Neighbourhood, TransactionRecord } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { AnimatedVirtualList } from '../blocks/lists/AnimatedVirtualList'
+import { BuildingsTransactionsChildrenBuildingList } from '../estates/BuildingsTransactionsChildrenBuildingList'
+import { BuildingsTransactionsPopularList } from '../estates/BuildingsTransactionsPopularList'
+import { PhaseBuildingMenu } from '../estates/PhaseBuildingMenu'
+import { PhaseButton } from '../estates/PhaseButton'
 import { hasOtherBuildings } from '../transactions/hasOtherBuildings'
 import { TransactionCard } from '../transactions/TransactionCard'
 import { useFetchTransactions } from '../transactions/useFetchTransactions'
+import { BuildingHistoricalTransactions } from '../units/BuildingHistoricalTransactions'
+import { HistoricalTransactionsSheets } from '../units/HistoricalTransactionsSheets'
+import { useHistoricalTransactions } from '../units/useHistoricalTransactions'
 import { CriteriaSheets } from './CriteriaSheets'
 import { DurationBar } from './DurationBar'
+import { PlaceSection } from './PlaceSection'
 import { TransactionListEnd } from './TransactionListEnd'
 import { TransactionSplitChart } from './TransactionSplitChart'
 import { useTransactionCriteria } from './useTransactionCriteria'
 
-type Props = { building?: Building; neighbourhood?: Neighbourhood }
+type Props = { building?: Building; neighbourhood?: Neighbourhood; city?: City | null }
 
 const linkedCard = ({ item }: { item: TransactionRecord }) => <TransactionCard transaction={item} />
 const plainCard = ({ item }: { item: TransactionRecord }) => <TransactionCard transaction={item} showLink={false} />
 
 /** What was sold in one place: the figures of a period, and the latest sales. */
-export function BuildingOrNeighbourhoodTransaction({ building, neighbourhood }: Props) {
+export function BuildingOrNeighbourhoodTransaction({ building, neighbourhood, city }: Props) {
   const { t } = useLocalizationContext()
   const holder = useTransactionCriteria(
     { months: 36, comparison: { category: 'period', identifier: 'period' } },
@@ -33,6 +42,10 @@ export function BuildingOrNeighbourhoodTransaction({ building, neighbourhood }: 
     building_id: building?.id,
     neighbourhood_id: neighbourhood?.id,
   })
+  const phases = building?.housing_estate_phase_level_children_buildings ?? []
+  const [selectedPhaseLevelBuilding, setSelectedPhaseLevelBuilding] = useState(phases[0])
+  const [showPhaseMenu, setShowPhaseMenu] = useState(false)
+  const historical = useHistoricalTransactions(building, city)
   const place = (building ?? neighbourhood)?.name
   return (
     <View style={styles.tab}>
@@ -52,14 +65,57 @@ export function BuildingOrNeighbourhoodTransaction({ building, neighbourhood }: 
             </Text>
           </>
         }
-        ListFooterComponent={<TransactionListEnd list={list} />}
+        ListFooterComponent={
+          <TransactionListEnd list={list}>
+            {neighbourhood ? (
+              <PlaceSection
+                title={t('neighbourhoods.popular_building_estates.basic_title')}
+                note={t('neighbourhoods.popular_building_estates.twelve_months')}
+              >
+                <BuildingsTransactionsPopularList neighbourhood={neighbourhood} city={city} />
+              </PlaceSection>
+            ) : null}
+            {building ? (
+              <PlaceSection title={t('transactions.historical_transactions.title')}>
+                <BuildingHistoricalTransactions {...historical} />
+              </PlaceSection>
+            ) : null}
+            {building && building.housing_estate_children_buildings_count !== 0 ? (
+              <PlaceSection
+                title={t('buildings.building_blocks.all_blocks')}
+                note={t('neighbourhoods.popular_building_estates.twelve_months')}
+              >
+                {selectedPhaseLevelBuilding ? (
+                  <View style={styles.phase}>
+                    <PhaseButton name={selectedPhaseLevelBuilding.name} onPress={() => setShowPhaseMenu(true)} />
+                  </View>
+                ) : null}
+                <BuildingsTransactionsChildrenBuildingList
+                  building={building}
+                  selectedPhaseLevelBuilding={selectedPhaseLevelBuilding}
+                  city={city}
+                  transactionCriteria={holder.transactionCriteria}
+                />
+              </PlaceSection>
+            ) : null}
+          </TransactionListEnd>
+        }
       />
       <CriteriaSheets holder={holder} categoriesToShow={['period', 'economic_indicators']} />
+      <HistoricalTransactionsSheets holder={historical} />
+      <PhaseBuildingMenu
+        showOverlay={showPhaseMenu}
+        setShowOverlay={setShowPhaseMenu}
+        phaseLevelBuildingData={phases}
+        selectedPhaseLevelBuilding={selectedPhaseLevelBuilding}
+        setSelectedPhaseLevelBuilding={setSelectedPhaseLevelBuilding}
+      />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   tab: { flex: 1, backgroundColor: AppColors.WHITE },
+  phase: { paddingHorizontal: Spacings.L },
   title: { ...TextStyles.title, padding: Spacings.L, paddingBottom: 0 },
 })

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
@@ -9,8 +10,14 @@ import { ListEnd } from '../blocks/lists/ListEnd'
 import { DataDisclaimer } from './DataDisclaimer'
 import type { useFetchTransactions } from '../transactions/useFetchTransactions'
 
+type Props = {
+  list: ReturnType<typeof useFetchTransactions>
+  /** Stands between the sales and the disclaimer. */
+  children?: ReactNode
+}
+
 /** What stands below the registered sales: more of them, or that these are the latest. */
-export function TransactionListEnd({ list }: { list: ReturnType<typeof useFetchTransactions> }) {
+export function TransactionListEnd({ list, children }: Props) {
   const { t } = useLocalizationContext()
   const hasItems = list.transactions.length > 0
   const isResting = hasItems && !list.shouldFetch && !list.hasFailed
@@ -34,6 +41,7 @@ export function TransactionListEnd({ list }: { list: ReturnType<typeof useFetchT
           emptyTitle={t('transactions.no_history')}
         />
       )}
+      {children}
       <View style={styles.end}>
         <DataDisclaimer />
       </View>

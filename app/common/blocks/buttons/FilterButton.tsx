@@ -13,6 +13,7 @@ type Props = {
   isOpen: boolean
   /** Its part of the record is in use. */
   isApplied?: boolean
+  disabled?: boolean
   onPress: () => void
   /** Takes the room its label needs, and no less than this, before the others share the rest. */
   minWidth?: number
@@ -27,6 +28,7 @@ export function FilterButton({
   label,
   isOpen,
   isApplied = false,
+  disabled,
   onPress,
   minWidth,
   lines = 1,
@@ -40,8 +42,13 @@ export function FilterButton({
       role="button"
       aria-label={label}
       aria-expanded={isOpen}
+      disabled={disabled}
       onPress={onPress}
-      style={[styles.touch, minWidth === undefined ? styles.even : [styles.wide, { minWidth }]]}
+      style={[
+        styles.touch,
+        disabled && styles.disabled,
+        minWidth === undefined ? styles.even : [styles.wide, { minWidth }],
+      ]}
     >
       {({ pressed }) => (
         <HighlightTarget
@@ -83,6 +90,7 @@ const styles = StyleSheet.create({
   },
   tight: { paddingHorizontal: 1 },
   corner: { position: 'absolute', right: 1, bottom: 0 },
+  disabled: { opacity: 0.4 },
   marked: { borderColor: AppColors.NAV_BAR_COLOR },
   pressed: { backgroundColor: AppColors.GRAY_FOR_BODY_BACKGROUND },
   label: { flexShrink: 1, fontSize: 12, lineHeight: 16, textAlign: 'center' },

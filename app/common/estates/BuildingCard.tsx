@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { TextStyles } from '../../core/style/TextStyles'
+import { Touchable } from '../blocks/buttons/Touchable'
+import { Icon } from '../blocks/pictures/Icon'
+
+type Props = {
+  name: string
+  onPress: () => void
+  /** At the right, beside the name and the figures. */
+  side: ReactNode
+  /** The figures, side by side. */
+  children: ReactNode
+}
+
+/** A card in `CardPages`: a building's name, which leads to its page, over its figures. */
+export const BuildingCard = ({ name, onPress, side, children }: Props) => (
+  <View style={styles.card}>
+    <View style={styles.main}>
+      <Touchable hitSlop={Spacings.S} onPress={onPress} style={styles.heading}>
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        <Icon name="chevron-forward" size={14} />
+      </Touchable>
+      <View style={styles.figures}>{children}</View>
+    </View>
+    <View style={styles.side}>{side}</View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    gap: Spacings.S,
+    padding: Spacings.M,
+    borderWidth: 1,
+    borderColor: AppColors.LIGHT_GRAY_SEPARATOR,
+    borderRadius: Spacings.CORNER,
+    backgroundColor: AppColors.WHITE,
+  },
+  main: { flex: 1, gap: Spacings.S },
+  heading: { alignSelf: 'flex-start', maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: Spacings.XS },
+  name: { ...TextStyles.strong, flexShrink: 1, fontWeight: '700' },
+  figures: { flexDirection: 'row', gap: Spacings.S },
+  side: { width: 64, justifyContent: 'center', gap: Spacings.S },
+})

@@ -1,0 +1,87 @@
+import { StyleSheet, Text, type TextStyle, View } from 'react-native'
+
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import type { Building, City } from '../../core/records'
+import { Spacings } from '../../core/style/Spacings'
+import { TextStyles } from '../../core/style/TextStyles'
+import { FittingText } from '../blocks/texts/FittingText'
+import { useReading } from '../listings/card/useReading'
+import { rankingRow } from '../market/rankingRow'
+import type { Trend } from '../market/trendOf'
+import { TrendText } from '../market/TrendText'
+import { BuildingCard } from './BuildingCard'
+import { ListingCountBox } from './ListingCountBox'
+import { openBuildingPage } from './openBuildingPage'
+
+type Props = { building: Building; city?: City | null }
+
+/** A building's sales of a year against those of the year before. */
+export function BuildingTransactionsCard({ building, city }: Props) {
+  const { t } = useLocalizationContext()
+  const reading = useReading()
+  // The service counts these in Hong Kong dollars in every city.
+  const figures = rankingRow(
+    {
+      id: building.id,
+      name: building.name,
+      current_transaction_price: building.current_year_transaction_price_per_area,
+      previous_transaction_price: building.previous_year_transaction_price_per_area,
+      current_total_count: building.current_year_transaction_count ?? 0,
+      previous_total_count: building.previous_year_transaction_count,
+      current_turnover: building.current_year_transaction_aggregate_price ?? 0,
+      previous_turnover: building.previous_year_transaction_aggregate_price,
+    },
+    'HKD',
+    reading,
+  )
+  return (
+    <BuildingCard
+      name={building.name}
+      onPress={() => openBuildingPage(building.id, 'about', city)}
+      side={
+        <ListingCountBox
+          title={t('neighbourhoods.popular_building_estates.sale_listings')}
+          count={building.estate_level_sale_listings_count}
+          onPress={() => openBuildingPage(building.id, 'sale', city)}
+        />
+      }
+    >
+      <Figure
+        label={t(`transactions.default_price_per_area.${reading.unit}`)}
+        value={figures.current_transaction_price}
+        trend={figures.transaction_price_trend}
+        style={styles.price}
+      />
+      <Figure
+        label={t('transactions.cases.split')}
+        value={figures.current_total_count}
+        trend={figures.count_trend}
+        style={styles.count}
+      />
+      <Figure
+        label={t('transactions.turnover.split')}
+        value={figures.current_turnover}
+        trend={figures.turnover_trend}
+        style={styles.turnover}
+      />
+    </BuildingCard>
+  )
+}
+
+type FigureProps = { label: string; value: string; trend: Trend; style: TextStyle }
+const Figure = ({ label, value, trend, style }: FigureProps) => (
+  <View style={style}>
+    <Text style={styles.label}>{label}</Text>
+    <FittingText style={styles.value}>{value}</FittingText>
+    <TrendText {...trend} style={styles.trend} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  price: { flex: 34 },
+  count: { flex: 26 },
+  turnover: { flex: 40 },
+  label: { ...TextStyles.caption, minHeight: 32, fontSize: 12, lineHeight: 16 },
+  value: { ...TextStyles.strong, marginTop: Spacings.XXS, fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'] },
+  trend: { fontSize: 12, lineHeight: 16 },
+})

@@ -1,0 +1,29 @@
+import { useCityContext } from '../../core/contexts/CityContext'
+import type { Building, City, Id, Neighbourhood } from '../../core/records'
+import { ajax_with_promise } from '../../core/web/ajax_with_promise'
+import type { Reply } from '../../core/web/Reply'
+import { serviceAddress } from '../../core/web/serviceAddress'
+import { useLoader } from '../loading/useLoader'
+import { BuildingTransactionsCard } from './BuildingTransactionsCard'
+import { CardPages } from './CardPages'
+
+async function fetchPopularEstates(neighbourhood: Id, is_commercial_listing: boolean): Promise<Building[]> {
+  const reply: Reply<{ popular_estate_buildings?: Building[] }> = await ajax_with_promise({
+    url: serviceAddress(
+      ['neighbourhoods', neighbourhood, 'popular_buildings', 'transactions'],
+      is_commercial_listing ? { is_commercial_listing } : undefined,
+    ),
+  })
+  return reply?.data?.popular_estate_buildings ?? []
+}
+
+type Props = { neighbourhood: Neighbourhood; city?: City | null }
+
+/** What was sold lately in a neighbourhood's best known estates. */
+export function BuildingsTransactionsPopularList({ neighbourhood: { id }, city }: Props) {
+  const isCommercial = useCityContext((state) => Boolean(state.globalFilter.is_commercial_listing))
+  const loader = useLoader([id, isCommercial], () => fetchPopularEstates(id, isCommercial))
+  return (
+    <CardPages loader={loader} renderCard={(estate) => <BuildingTransactionsCard building={estate} city={city} />} />
+  )
+}

@@ -1,0 +1,110 @@
+import type { Ref } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import type { City, RealEstateUnit } from '../../core/records'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { TextStyles } from '../../core/style/TextStyles'
+import { BottomSheet, type BottomSheetHandle, SheetScrollView } from '../blocks/sheets/BottomSheet'
+import { Icon } from '../blocks/pictures/Icon'
+import { FittingText } from '../blocks/texts/FittingText'
+import { useReading } from '../listings/card/useReading'
+import { trendColor } from '../market/TrendText'
+import { unitAreas, unitHistory, unitName } from './unitHistory'
+import { UnitPriceTrend } from './UnitPriceTrend'
+
+type Props = {
+  buildingUnitDetailRef: Ref<BottomSheetHandle>
+  selectedBuildingUnit?: RealEstateUnit
+  city?: City | null
+}
+
+/** What one flat was sold for, and how its price went. */
+export function BuildingUnitDetailOverlay({ buildingUnitDetailRef, selectedBuildingUnit, city }: Props) {
+  const { t } = useLocalizationContext()
+  return (
+    <BottomSheet
+      ref={buildingUnitDetailRef}
+      stops={['80%']}
+      title={t('transactions.historical_transactions.transaction_details')}
+    >
+      {selectedBuildingUnit ? <UnitHistory unit={selectedBuildingUnit} city={city} /> : null}
+    </BottomSheet>
+  )
+}
+
+function UnitHistory({ unit, city }: { unit: RealEstateUnit; city?: City | null }) {
+  const { t } = useLocalizationContext()
+  const reading = useReading()
+  const { rows, trend, currency } = unitHistory(unit, city, reading)
+  const trendTitle = t(`transactions.historical_transactions.price_trend.${reading.unit}`)
+  return (
+    <SheetScrollView contentContainerStyle={styles.body}>
+      <Text style={TextStyles.title}>{unitName(unit, reading)}</Text>
+      <View style={styles.areas}>
+        <Icon name="expand-outline" size={16} color={AppColors.LABEL_GRAY} />
+        <Text style={TextStyles.secondary}>{unitAreas(unit, reading)}</Text>
+      </View>
+      {rows.length > 0 ? (
+        <>
+          <Text role="heading" style={styles.heading}>
+            {t('transactions.historical_transactions.total_transaction_record', { n: rows.length })}
+          </Text>
+          <View style={styles.row}>
+            <Text style={[styles.name, styles.wide]}>{t('transactions.date')}</Text>
+            <Text style={[styles.name, styles.wide]}>{t('transactions.price')}</Text>
+            <Text style={[styles.name, styles.perArea]}>
+              {t(`transactions.price_per_net_gross_area.${reading.unit}`)}
+            </Text>
+            <Text style={[styles.name, styles.change]}>{t('transactions.changes')}</Text>
+          </View>
+          {rows.map(({ date, price, pricePerArea, change }, index) => (
+            <View key={index} style={styles.row}>
+              <FittingText style={[styles.value, styles.wide]}>{date}</FittingText>
+              <FittingText style={[styles.value, styles.wide, styles.price]}>{price}</FittingText>
+              <FittingText style={[styles.value, styles.perArea]}>{pricePerArea}</FittingText>
+              <FittingText
+                style={[
+                  styles.value,
+                  styles.change,
+                  { color: change.value === undefined ? AppColors.GRAY_FOR_TEXT2 : trendColor(change.value) },
+                ]}
+              >
+                {change.text}
+              </FittingText>
+            </View>
+          ))}
+        </>
+      ) : null}
+      {trend.some(Boolean) ? (
+        <>
+          <Text role="heading" style={styles.heading}>
+            {trendTitle}
+          </Text>
+          <UnitPriceTrend title={trendTitle} prices={trend} currency={currency} />
+        </>
+      ) : null}
+    </SheetScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  body: { padding: Spacings.L, paddingBottom: Spacings.XXL },
+  areas: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S, marginTop: Spacings.XS },
+  heading: { ...TextStyles.strong, marginTop: Spacings.XL, marginBottom: Spacings.S },
+  row: {
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.S,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: AppColors.GRAY_FOR_BORDER,
+  },
+  name: { ...TextStyles.caption, fontSize: 12, lineHeight: 16 },
+  value: { ...TextStyles.caption, fontSize: 12, color: AppColors.GRAY_FOR_TEXT_DEFAULT, fontVariant: ['tabular-nums'] },
+  wide: { flex: 1 },
+  price: { fontWeight: '700' },
+  perArea: { width: 128 },
+  change: { width: 58, textAlign: 'right' },
+})

@@ -1,0 +1,155 @@
+import { memo } from 'react'
+import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
+import Animated, { useAnimatedScrollHandler, useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
+
+import type { Id, RealEstateUnit } from '../../core/records'
+import { Spacings } from '../../core/style/Spacings'
+import { TextStyles } from '../../core/style/TextStyles'
+import { useBuiltParts } from '../blocks/lists/useBuiltParts'
+import { CELL_SIZE, type UnitCell } from './cellText'
+import { layOutUnits, type UnitFloor } from './layOutUnits'
+
+type Props<Unit> = {
+  units: readonly Unit[]
+  /** What a unit's cell shows; the same function while nothing that it reads changes. */
+  cellOf: (unit: Unit) => UnitCell
+  selectedId?: Id | null
+  onPress: (unit: Unit) => void
+  compareFlats?: (a: string, b: string) => number
+  style?: StyleProp<ViewStyle>
+}
+
+const GAP = 4
+const STEP = CELL_SIZE + GAP
+/** As many floors as a phone shows. */
+const FIRST_FLOORS = 8
+
+/**
+ * A block's floors and flats. It scrolls both ways, and the names of the floors and flats stay in sight.
+ * Every cell stays built, so that no scrolling outruns them; hence each is a single native view.
+ */
+export function FloorGrid<Unit extends Pick<RealEstateUnit, 'id' | 'floor' | 'flat'>>({
+  units,
+  cellOf,
+  selectedId,
+  onPress,
+  compareFlats,
+  style,
+}: Props<Unit>) {
+  const { flats, floors } = layOutUnits(units, compareFlats)
+  const builtFloors = floors.slice(0, useBuiltParts(FIRST_FLOORS, floors.length))
+  const offset = useSharedValue(0)
+  const followScroll = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.x))
+  const flatsPlace = useAnimatedStyle(() => ({ transform: [{ translateX: -offset.get() }] }))
+
+  const selectedRow = builtFloors.findIndex((floor) => floor.units.some((unit) => unit?.id === selectedId))
+  const selectedColumn = builtFloors[selectedRow]?.units.findIndex((unit) => unit?.id === selectedId) ?? -1
+
+  return (
+    <View style={[styles.grid, style]}>
+      <View aria-hidden style={styles.flatsWindow}>
+        <Animated.View style={[styles.row, flatsPlace]}>
+          {flats.map((flat) => (
+            <Text key={flat} numberOfLines={1} style={styles.flat}>
+              {flat}
+            </Text>
+          ))}
+        </Animated.View>
+      </View>
+      <ScrollView nestedScrollEnabled style={styles.floors} contentContainerStyle={styles.content}>
+        <View style={styles.labels}>
+          {builtFloors.map(({ label }) => (
+            <Text key={label} numberOfLines={1} style={styles.label}>
+              {label}
+            </Text>
+          ))}
+        </View>
+        <Animated.ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={1}
+          onScroll={followScroll}
+          style={styles.floors}
+          contentContainerStyle={styles.cells}
+        >
+          <View style={styles.rows}>
+            {builtFloors.map((floor) => (
+              <FloorRow key={floor.label} floor={floor} cellOf={cellOf} onPress={onPress} />
+            ))}
+            {/* Apart from the cells, which so need not be drawn anew. */}
+            {selectedRow < 0 ? null : (
+              <View style={[styles.selection, { top: selectedRow * STEP, left: selectedColumn * STEP }]} />
+            )}
+          </View>
+        </Animated.ScrollView>
+      </ScrollView>
+    </View>
+  )
+}
+
+type RowProps<Unit> = Pick<Props<Unit>, 'cellOf' | 'onPress'> & { floor: UnitFloor<Unit> }
+
+const FloorRow = memo(function FloorRow<Unit extends Pick<RealEstateUnit, 'id'>>({
+  floor: { label, units },
+  cellOf,
+  onPress,
+}: RowProps<Unit>) {
+  return (
+    <View style={styles.row}>
+      {units.map((unit, index) => {
+        if (!unit) return <View key={index} style={styles.blank} />
+        const { lines, color } = cellOf(unit)
+        return (
+          <Text
+            key={index}
+            role="button"
+            aria-label={[label, ...lines.map(({ text }) => text)].join(', ')}
+            onPress={() => onPress(unit)}
+            style={[styles.cell, { backgroundColor: color }]}
+          >
+            {lines.map(({ text, style }, line) => (
+              <Text key={line} style={style}>
+                {line > 0 ? `\n${text}` : text}
+              </Text>
+            ))}
+          </Text>
+        )
+      })}
+    </View>
+  )
+}) as <Unit extends Pick<RealEstateUnit, 'id'>>(props: RowProps<Unit>) => React.ReactNode
+
+const LABEL_WIDTH = 46
+
+const styles = StyleSheet.create({
+  grid: { flexShrink: 1 },
+  flatsWindow: { height: 28, marginLeft: Spacings.L + LABEL_WIDTH + GAP, overflow: 'hidden' },
+  row: { flexDirection: 'row', gap: GAP },
+  flat: { ...TextStyles.caption, width: CELL_SIZE, lineHeight: 28, fontWeight: '700', textAlign: 'center' },
+  floors: { flexGrow: 0, flexShrink: 1 },
+  content: { flexDirection: 'row', gap: GAP, paddingLeft: Spacings.L },
+  labels: { width: LABEL_WIDTH, gap: GAP },
+  label: { ...TextStyles.caption, height: CELL_SIZE, lineHeight: CELL_SIZE, fontWeight: '700' },
+  cells: { paddingRight: Spacings.L },
+  rows: { gap: GAP },
+  blank: { width: CELL_SIZE, height: CELL_SIZE },
+  cell: {
+    ...TextStyles.caption,
+    width: CELL_SIZE,
+    height: CELL_SIZE,
+    paddingTop: 7,
+    borderRadius: Spacings.CORNER_SMALL,
+    lineHeight: 17,
+    textAlign: 'center',
+    overflow: 'hidden',
+  },
+  selection: {
+    position: 'absolute',
+    width: CELL_SIZE,
+    height: CELL_SIZE,
+    borderWidth: 1,
+    borderColor: '#3A7DC0',
+    borderRadius: Spacings.CORNER_SMALL,
+    pointerEvents: 'none',
+  },
+})

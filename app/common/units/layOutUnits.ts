@@ -1,0 +1,32 @@
+import type { RealEstateUnit } from '../../core/records'
+import { StringUtils } from '../format/StringUtils'
+
+type Place = Pick<RealEstateUnit, 'floor' | 'flat'>
+
+export interface UnitFloor<Unit> {
+  label: string
+  /** One for each of the block's flats; missing where the floor has no such flat. */
+  units: (Unit | undefined)[]
+}
+
+/** The number that a floor's label begins with; none for G or 0. */
+const numberOf = (floor: unknown) => parseInt(String(floor), 10) || undefined
+
+/** A block as a table: its floors from the top down, those without a number last, and its flats. */
+export function layOutUnits<Unit extends Place>(
+  units: readonly Unit[],
+  compareFlats: (a: string, b: string) => number = StringUtils.customAlphanumericSort,
+): { flats: string[]; floors: UnitFloor<Unit>[] } {
+  const placed = units.filter(({ floor }) => floor !== null)
+  const flats = [...new Set(placed.map(({ flat }) => flat))].sort(compareFlats)
+  const byFloor = new Map<Unit['floor'], Map<string, Unit>>()
+  for (const unit of placed) {
+    const floor = byFloor.get(unit.floor) ?? new Map<string, Unit>()
+    byFloor.set(unit.floor, floor)
+    if (!floor.has(unit.flat)) floor.set(unit.flat, unit)
+  }
+  const floors = [...byFloor]
+    .sort(([a], [b]) => (numberOf(b) ?? -Infinity) - (numberOf(a) ?? -Infinity) || 0)
+    .map(([floor, onFloor]) => ({ label: `${floor}/F`, units: flats.map((flat) => onFloor.get(flat)) }))
+  return { flats, floors }
+}

@@ -1,0 +1,63 @@
+import type { TextStyle } from 'react-native'
+
+import { t } from '../../core/i18n'
+import type { City, RealEstateUnit, UnitTransaction } from '../../core/records'
+import { AppColors } from '../../core/style/AppColors'
+import { AreaUnits } from '../format/AreaUnits'
+import { NumberFormat } from '../format/NumberFormat'
+import { convertedPrice, type Reading } from '../listings/card/cardTexts'
+import { fitted, type UnitCell } from './cellText'
+import { priceOf } from './priceOf'
+
+/** What the cells tell: how the latest price differs from the one before, or the first price on record. */
+export type TransactionFilterType = 'latest_first' | 'earliest_first'
+
+export interface CellSettings {
+  transactionFilterType: TransactionFilterType
+  /** First sales since then stand out. */
+  timePeriodStartDate?: Date
+  city?: Pick<City, 'currency_code'> | null
+}
+
+const BOLD: TextStyle = { fontWeight: '700', color: AppColors.GRAY_FOR_TEXT_DEFAULT }
+function areaText({ net_area_size }: RealEstateUnit, { unit }: Reading): string {
+  if (!net_area_size) return '-'
+  const area = NumberFormat.number_to_delimited(AreaUnits.changeUnitAccordingToPreference(net_area_size, unit))
+  return t('commons.area_only_range', { area, unit: t(`commons.${unit}`) })
+}
+
+function changeLine([latest, before]: UnitTransaction[]) {
+  const change = NumberFormat.getRelativeChange(priceOf(before), priceOf(latest))
+  if (!change) return []
+  const text = NumberFormat.compareText(change)
+  const color = change > 0 ? AppColors.RISING_GREEN : AppColors.FALLING_RED
+  return [{ text, style: fitted(text, { fontWeight: '600', color }) }]
+}
+
+function priceLines(sale: UnitTransaction, city: CellSettings['city'], reading: Reading) {
+  const price = priceOf(sale)
+  const year = { text: String(new Date(sale.registered_at).getFullYear()) }
+  if (price === undefined) return [year]
+  const text = NumberFormat.number_with_locale_and_symbol(...convertedPrice(price, city, reading), reading.locale)
+  return [{ text, style: fitted(text, BOLD) }, year]
+}
+
+export function unitCell(
+  unit: RealEstateUnit,
+  { transactionFilterType, timePeriodStartDate, city }: CellSettings,
+  reading: Reading,
+): UnitCell {
+  const sales = unit.real_estate_transactions ?? []
+  const first = transactionFilterType === 'earliest_first' ? sales.at(-1) : undefined
+  const isInPeriod = first && timePeriodStartDate && new Date(first.registered_at) >= timePeriodStartDate
+  const area = areaText(unit, reading)
+  return {
+    color: isInPeriod ? '#EBF2FC' : '#F7F7F7',
+    lines: [
+      { text: unit.flat, style: BOLD },
+      { text: area, style: fitted(area) },
+      ...(transactionFilterType === 'latest_first' ? changeLine(sales) : []),
+      ...(first ? priceLines(first, city, reading) : []),
+    ],
+  }
+}

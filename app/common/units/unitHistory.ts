@@ -1,0 +1,63 @@
+import { t } from '../../core/i18n'
+import type { City, RealEstateUnit } from '../../core/records'
+import { AreaUnits } from '../format/AreaUnits'
+import { NumberFormat } from '../format/NumberFormat'
+import { TextHelpers } from '../format/TextHelpers'
+import { convertedPrice, type Reading } from '../listings/card/cardTexts'
+import { priceOf } from './priceOf'
+
+export interface SaleRow {
+  date: string
+  price: string
+  /** Per net and per gross area. */
+  pricePerArea: string
+  change: { value?: number; text: string }
+}
+
+export function unitName({ building_name = '', floor, flat }: RealEstateUnit, { locale }: Reading): string {
+  if (locale.startsWith('zh')) return `${building_name} ${floor} ${t('commons.floor')} ${flat} ${t('commons.flat')}`
+  return `${t('commons.flat')} ${flat}, ${floor}/F,\n${building_name}`
+}
+
+export function unitAreas({ net_area_size, gross_area_size }: RealEstateUnit, { unit }: Reading): string {
+  const text = (key: 'commons.net_area_only' | 'commons.gross_area_only', size: number | null | undefined) => {
+    const area = NumberFormat.number_to_delimited(AreaUnits.changeUnitAccordingToPreference(size, unit))
+    return size ? t(key, { area, unit: t(`commons.${unit}`) }) : undefined
+  }
+  const areas = [text('commons.net_area_only', net_area_size), text('commons.gross_area_only', gross_area_size)]
+  return areas.filter(Boolean).join(' / ') || '-'
+}
+
+/** A flat's sales in the words of the reader, the newest first. */
+export function unitHistory(
+  { net_area_size, gross_area_size, real_estate_transactions: sales = [] }: RealEstateUnit,
+  city: Pick<City, 'currency_code'> | null | undefined,
+  reading: Reading,
+) {
+  const { locale, unit } = reading
+  const [, currency] = convertedPrice(0, city, reading)
+  const turnovers = sales.map((sale) => {
+    const price = priceOf(sale)
+    return price === undefined ? undefined : convertedPrice(price, city, reading)[0]
+  })
+  const perArea = (turnover: number | undefined, size: number | null | undefined) => {
+    const area = AreaUnits.changeUnitAccordingToPreference(size, unit)
+    return turnover && area ? Math.round(turnover / area) : 0
+  }
+  const perAreaText = (price: number) => (price ? NumberFormat.number_to_currency_w_symbol(price, currency) : '')
+
+  const rows = sales.map(({ registered_at }, index): SaleRow => {
+    const turnover = turnovers[index]
+    const change = NumberFormat.getRelativeChange(turnovers[index + 1], turnover)
+    const prices = [net_area_size, gross_area_size].map((size) => perAreaText(perArea(turnover, size)))
+    return {
+      date: TextHelpers.standard_date_format(registered_at, locale),
+      price: turnover === undefined ? '' : NumberFormat.number_with_locale_and_symbol(turnover, currency, locale),
+      pricePerArea: prices.join(' | '),
+      change: { value: change, text: NumberFormat.compareText(change) || '-' },
+    }
+  })
+  /** Per net area, the oldest first. */
+  const trend = turnovers.map((turnover) => perArea(turnover, net_area_size)).reverse()
+  return { rows, trend, currency }
+}

@@ -1,0 +1,73 @@
+import { StyleSheet, Text, type TextStyle, View } from 'react-native'
+
+import { BuildingCard } from '../../common/estates/BuildingCard'
+import { ListingCountBox } from '../../common/estates/ListingCountBox'
+import { openBuildingPage } from '../../common/estates/openBuildingPage'
+import { useReading } from '../../common/listings/card/useReading'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import type { Building, City } from '../../core/records'
+import { Spacings } from '../../core/style/Spacings'
+import { TextStyles } from '../../core/style/TextStyles'
+import { blockFigures } from './blockFigures'
+import { PriceHint } from './PriceHint'
+
+type Props = { building: Building; city?: City | null }
+
+/** A block of an estate: what it costs there, and what is on offer. */
+export function BuildingBlockCard({ building, city }: Props) {
+  const { t } = useLocalizationContext()
+  const figures = blockFigures(building, city, useReading())
+  const currency_code = figures.currency
+  const open = (tab: 'about' | 'sale' | 'rental') => () => openBuildingPage(building.id, tab, city)
+  return (
+    <BuildingCard
+      name={building.name}
+      onPress={open('about')}
+      side={
+        <>
+          <ListingCountBox title={t('commons.for_sale')} count={building.sale_listings_count} onPress={open('sale')} />
+          <ListingCountBox
+            title={t('commons.for_rent')}
+            count={building.rental_listings_count}
+            onPress={open('rental')}
+          />
+        </>
+      }
+    >
+      <View style={styles.perArea}>
+        <PriceHint
+          label={t('buildings.building_blocks.price_per_area.sqft', { currency_code })}
+          hint={t('buildings.building_blocks.price_per_area.popup')}
+          style={styles.label}
+        />
+        <Text style={styles.value}>{figures.pricePerArea}</Text>
+      </View>
+      <Figure
+        label={t('buildings.building_blocks.sale_range', { currency_code })}
+        value={figures.sale}
+        style={styles.sale}
+      />
+      <Figure
+        label={t('buildings.building_blocks.rent_range', { currency_code })}
+        value={figures.rent}
+        style={styles.rent}
+      />
+    </BuildingCard>
+  )
+}
+
+type FigureProps = { label: string; value: string; style: TextStyle }
+const Figure = ({ label, value, style }: FigureProps) => (
+  <View style={style}>
+    <Text style={styles.label}>{label}</Text>
+    <Text style={styles.value}>{value}</Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  perArea: { flex: 30 },
+  sale: { flex: 36 },
+  rent: { flex: 33 },
+  label: { ...TextStyles.caption, flexGrow: 1, fontSize: 12, lineHeight: 16 },
+  value: { ...TextStyles.strong, minHeight: 36, marginTop: Spacings.XS, fontSize: 13, lineHeight: 18 },
+})

@@ -1,0 +1,53 @@
+import { useRef, useState } from 'react'
+import { Modal, Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native'
+
+import { Touchable } from '../../common/blocks/buttons/Touchable'
+import { Icon } from '../../common/blocks/pictures/Icon'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { TextStyles } from '../../core/style/TextStyles'
+
+type Props = { label: string; hint: string; style?: StyleProp<TextStyle> }
+
+/** A label that explains itself when tapped, until the next tap anywhere. */
+export function PriceHint({ label, hint, style }: Props) {
+  const place = useRef<View>(null)
+  const [position, setPosition] = useState<{ left: number; top: number }>()
+  const close = () => setPosition(undefined)
+  const open = () =>
+    place.current?.measureInWindow((x, y, _, height) => setPosition({ left: x, top: y + height + Spacings.XS }))
+  return (
+    <View ref={place} collapsable={false} style={styles.place}>
+      <Touchable aria-label={`${label.replace('\n', ' ')}: ${hint}`} onPress={open}>
+        <Text style={style}>
+          {label} <Icon name="help-circle-outline" size={13} color={AppColors.LABEL_GRAY} />
+        </Text>
+      </Touchable>
+      {position ? (
+        <Modal transparent animationType="fade" onRequestClose={close}>
+          <Pressable onPress={close} style={StyleSheet.absoluteFill}>
+            <Text numberOfLines={2} style={[styles.hint, position]}>
+              {hint}
+            </Text>
+          </Pressable>
+        </Modal>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  place: { flexGrow: 1 },
+  hint: {
+    ...TextStyles.caption,
+    position: 'absolute',
+    maxWidth: 150,
+    fontSize: 12,
+    lineHeight: 16,
+    paddingHorizontal: Spacings.S,
+    paddingVertical: 6,
+    borderRadius: Spacings.CORNER_SMALL,
+    color: AppColors.WHITE,
+    backgroundColor: AppColors.NAV_BAR_COLOR,
+  },
+})
