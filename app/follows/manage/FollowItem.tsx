@@ -28,10 +28,10 @@ export function FollowItem({ item: { name, setting, open }, onFollow, onChange }
       <View style={styles.head}>
         {open ? (
           <Touchable role="link" onPress={open} style={styles.link}>
-            <Text style={[TextStyles.link, styles.name]}>{name}</Text>
+            <Text style={TextStyles.link}>{name}</Text>
           </Touchable>
         ) : (
-          <Text style={[TextStyles.strong, styles.name]}>{name}</Text>
+          <Text style={styles.name}>{name}</Text>
         )}
         <FollowToggle name={name} isFollowed={isFollowed} onPress={toggle} />
       </View>
@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
   },
   head: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: Spacings.M },
   link: { flex: 1, minHeight: Spacings.TOUCH_TARGET, justifyContent: 'center' },
-  name: { flex: 1, flexGrow: 0, flexBasis: 'auto' },
+  name: { ...TextStyles.strong, flex: 1 },
 })

@@ -9,6 +9,7 @@ import { FailedRow } from '../../common/blocks/states/FailedRow'
 import { FailedState } from '../../common/blocks/states/FailedState'
 import { useCityContext } from '../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
@@ -36,7 +37,13 @@ export function FollowedList({ isTopLevel, ...actions }: Props) {
   const groups = followedGroups(load.followings, places.data, countries)
   if (groups.length === 0 && hasFailed) return <FailedState onRetry={retry} />
   if (groups.length === 0)
-    return <EmptyState icon="notifications-outline" title={t('my_notifications.no_item_message.followings')} />
+    return (
+      <EmptyState
+        icon="notifications-outline"
+        title={t('my_notifications.no_item_message.followings')}
+        action={{ title: t('commons.search_listings'), kind: 'outlined', onPress: NavigationHelpers.popToHome }}
+      />
+    )
   return (
     <SectionList
       sections={groups}
