@@ -80,7 +80,7 @@ const derive = (next: Fields, previous?: Fields & Derived): Derived & Partial<Fi
   const changesCity = previous && previous.currentCity?.id !== next.currentCity?.id
   return {
     // In one with the city, so that no search is ever stored or sent under another city than its own.
-    ...(changesCity && pristineSearches()),
+    ...(changesCity && { ...pristineSearches(), newDevelopmentMaterialYears: [] }),
     currentAreaSizeUnit:
       next.userPreferredAreaSizeUnit || areaUnitsByCountry[next.currentCity?.country_code ?? ''] || 'sqft',
     currentCurrencyCode:

@@ -3,7 +3,9 @@ import type { NavigationProp } from '@react-navigation/core'
 import type {
   Building,
   City,
+  DevelopmentUnit,
   Id,
+  LayoutPlan,
   Listing,
   ListingContactRequest,
   ListingSearch,
@@ -55,12 +57,8 @@ interface FloorPlan {
   identifier: 'unit' | 'building'
 }
 
-interface DiscountChoice {
-  /** Of the development, without those that have expired. */
-  discounts?: readonly object[]
-  selectedPaymentSchemeIds?: readonly Id[]
-  selectedPaymentBonusIds?: readonly Id[]
-}
+/** By its id a screen finds the discounts that are ticked. */
+type DevelopmentWithDiscounts = Pick<NewPropertyDevelopment, 'id' | 'discounts'>
 
 /** Every route with what it is opened with. One that may be opened without anything includes `undefined`. */
 export interface RouteParams {
@@ -189,29 +187,25 @@ export interface RouteParams {
   NewDevelopmentDetails: { building: NewPropertyDevelopment; city: City }
   PriceList: { building: NewPropertyDevelopment } & TopLevel
   LayoutDetails: {
-    floor_plan: object
-    contactDetails: object
+    floor_plan: LayoutPlan
+    /** With the agents that its page picked. */
+    building: NewPropertyDevelopment
     combinedFloorPlans: readonly FloorPlan[]
     city: City
-    relatedUnits: readonly object[]
-    isTender: boolean
-    setSelectedPaymentSchemeIds: (ids: Id[]) => void
-    setSelectedPaymentBonusIds: (ids: Id[]) => void
-  } & Required<DiscountChoice>
+    relatedUnits: readonly DevelopmentUnit[]
+  }
   UnitDetails: {
     layout_identifier?: string
-    item: object
+    item: DevelopmentUnit | object
     unitLevelFloorPlans: readonly FloorPlan[]
     isTender?: boolean
-    /** In percent. */
-    totalDiscount?: number
-  } & DiscountChoice
+    /** Missing for a flat that has changed hands. */
+    building?: DevelopmentWithDiscounts
+  }
   ExpandedSalesStatus: {
     building: NewPropertyDevelopment
-    unit_data: readonly object[]
-    priceFactorAfterDiscount: number
-    isTender: boolean
-    is_housing_estate_parent: boolean
+    city: City
+    unit_data: readonly DevelopmentUnit[]
     buildingName: string
     selectedBlock: Id
   }
