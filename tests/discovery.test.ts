@@ -105,11 +105,20 @@ it('leaves a search of homes for sale one for sale, and turns it to the user’s
 it('shows a newcomer around once, and reads the blog', async () => {
   app = await openApp({ stored: { ...settled, HIDE_LAUNCH_PAD_TUTORIAL: false } })
   const { page } = app
+  await app.control('POST', 'rules', { path: 'wp/v2/categories', status: 500 })
+  // On a slow machine the first visit may have shown it.
+  await page.evaluate(() => localStorage.setItem('settings/HIDE_LAUNCH_PAD_TUTORIAL', 'false'))
+  await page.reload()
   for (const text of [/2nd hand residential/, /other property types$/, /by neighbourhood, building/, /shortlisted/]) {
     await see(text)
     await page.mouse.click(195, 700)
   }
   await press('Skip tutorial')
+
+  // A blog that can't be had leaves no trace, and is there at the next visit.
+  await press('Neighbourhood / Buildings / Address')
+  await app.control('DELETE', 'rules')
+  await press('Cancel')
   await page.getByRole('tab', { name: 'Market news' }).click()
   await see(/^Prices and rents in/)
   await press('See More')

@@ -1,5 +1,6 @@
+import { useIsFocused } from '@react-navigation/core'
 import { chunk } from 'es-toolkit'
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native'
 
 import { Button } from '../../common/blocks/buttons/Button'
@@ -26,7 +27,20 @@ export function BlogSection() {
 function Blog({ locale }: { locale: string }) {
   const { t } = useLocalizationContext()
   const [selectedId, setSelectedId] = useState<Id | null>(null)
-  const { data: categories = [], hasFailed } = useLoader('categories', () => fetchBlogSectionNewsCategories(locale))
+  const {
+    data: categories = [],
+    hasFailed,
+    retry,
+  } = useLoader('categories', () => fetchBlogSectionNewsCategories(locale))
+
+  // Without its categories there is no blog, but a later visit may find it.
+  const isFocused = useIsFocused()
+  const lookAgain = useEffectEvent(() => {
+    if (hasFailed) retry()
+  })
+  useEffect(() => {
+    if (isFocused) lookAgain()
+  }, [isFocused])
   if (hasFailed) return null
 
   const seeMore = () =>
@@ -39,7 +53,9 @@ function Blog({ locale }: { locale: string }) {
         <HomeHeading>{t('commons.blog')}</HomeHeading>
       </View>
       <BlogTabs categories={categories} selectedId={selectedId} onSelect={setSelectedId} />
-      <Posts categoryId={selectedId} />
+      <View style={styles.strip}>
+        <Posts categoryId={selectedId} />
+      </View>
       <View style={styles.inset}>
         <Button kind="outlined" title={t('commons.see_all')} onPress={seeMore} />
       </View>
@@ -77,5 +93,7 @@ const styles = StyleSheet.create({
   section: { gap: Spacings.M, paddingBottom: Spacings.XXL },
   inset: { paddingHorizontal: Spacings.L },
   posts: { height: 360 },
+  // With the dots below the pages, which a single page lacks.
+  strip: { minHeight: 380 },
   page: { gap: Spacings.XL },
 })
