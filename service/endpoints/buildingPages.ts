@@ -179,7 +179,7 @@ function sharesOf(sales: Sale[], category: string): Record<string, number> {
       : String(sale.unit.building.id)
     counts.set(key, (counts.get(key) ?? 0) + 1)
   }
-  let shares = [...counts].filter(([, count]) => count > 0)
+  let shares = [...counts]
   if (!bucket) {
     shares.sort((a, b) => b[1] - a[1])
     const rest = shares.slice(8).reduce((sum, [, count]) => sum + count, 0)

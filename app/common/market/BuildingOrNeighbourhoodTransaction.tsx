@@ -21,6 +21,7 @@ import { CriteriaSheets } from './CriteriaSheets'
 import { DurationBar } from './DurationBar'
 import { PlaceSection } from './PlaceSection'
 import { TransactionListEnd } from './TransactionListEnd'
+import { TransactionPieChart } from './TransactionPieChart'
 import { TransactionSplitChart } from './TransactionSplitChart'
 import { useTransactionCriteria } from './useTransactionCriteria'
 
@@ -57,6 +58,10 @@ export function BuildingOrNeighbourhoodTransaction({ building, neighbourhood, ci
           <>
             <DurationBar {...holder} />
             <TransactionSplitChart
+              currentValues={{ building, neighbourhood }}
+              transactionCriteria={holder.transactionCriteria}
+            />
+            <TransactionPieChart
               currentValues={{ building, neighbourhood }}
               transactionCriteria={holder.transactionCriteria}
             />

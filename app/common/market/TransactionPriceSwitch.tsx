@@ -7,7 +7,7 @@ import type { TransactionCriteria } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
-import { Touchable } from '../blocks/buttons/Touchable'
+import { ChoicePill } from './ChoicePill'
 import { withPriceOption } from './withPriceOption'
 
 type Props = {
@@ -27,17 +27,12 @@ export function TransactionPriceSwitch({ transactionCriteria, setTransactionCrit
       <View role="radiogroup" style={styles.row}>
         <Text style={TextStyles.caption}>{t('transactions.transaction_price_options.analysis')}</Text>
         {OPTIONS.map((option) => (
-          <Touchable
+          <ChoicePill
             key={option}
-            role="radio"
-            aria-checked={option === chosen}
+            label={t(`transactions.transaction_price_options.${option}`)}
+            isChosen={option === chosen}
             onPress={() => setTransactionCriteria((criteria) => withPriceOption(criteria, option))}
-            style={[styles.option, option === chosen && styles.chosen]}
-          >
-            <Text style={[styles.label, option === chosen && styles.chosenLabel]}>
-              {t(`transactions.transaction_price_options.${option}`)}
-            </Text>
-          </Touchable>
+          />
         ))}
       </View>
       {chosen ? <Text style={TextStyles.caption}>{t(`transactions.analysis_description.${chosen}`)}</Text> : null}
@@ -53,16 +48,4 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.WHITE,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
-  option: {
-    flexShrink: 1,
-    minHeight: Spacings.TOUCH_TARGET,
-    justifyContent: 'center',
-    paddingHorizontal: Spacings.M,
-    borderWidth: 1,
-    borderColor: AppColors.GRAY_FOR_BORDER,
-    borderRadius: Spacings.CORNER,
-  },
-  chosen: { borderColor: AppColors.NAV_BAR_COLOR, backgroundColor: AppColors.NAV_BAR_COLOR },
-  label: { ...TextStyles.caption, fontWeight: '600', textAlign: 'center' },
-  chosenLabel: { color: AppColors.WHITE },
 })

@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated'
 import { CriteriaSheets } from '../../common/market/CriteriaSheets'
 import { DataDisclaimer } from '../../common/market/DataDisclaimer'
 import { DurationBar } from '../../common/market/DurationBar'
+import { TransactionPieChart } from '../../common/market/TransactionPieChart'
 import { TransactionSplitChart } from '../../common/market/TransactionSplitChart'
 import { useTransactionCriteria } from '../../common/market/useTransactionCriteria'
 import { useScrollClamp } from '../../common/scrolling/useScrollClamp'
@@ -35,6 +36,10 @@ export function TransactionsData({ active }: { active: boolean }) {
         <Animated.ScrollView onScroll={onScroll} scrollEventThrottle={16} contentContainerStyle={styles.content}>
           <DurationBar {...holder} />
           <TransactionSplitChart
+            currentValues={{ building, neighbourhood }}
+            transactionCriteria={holder.transactionCriteria}
+          />
+          <TransactionPieChart
             currentValues={{ building, neighbourhood }}
             transactionCriteria={holder.transactionCriteria}
           />
