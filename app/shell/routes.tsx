@@ -39,6 +39,7 @@ import { MortgageCalculatorInstallment } from '../market/mortgage/MortgageCalcul
 import { MortgageCalculatorMain } from '../market/mortgage/MortgageCalculatorMain'
 import { MapWindow } from '../places/MapWindow'
 import { NeighbourhoodOrBuildingPage } from '../places/NeighbourhoodOrBuildingPage'
+import { PublicTransport } from '../places/transport/PublicTransport'
 import { TransactionsArea } from '../market/transactions/TransactionsArea'
 import { TransactionsMain } from '../market/transactions/TransactionsMain'
 import { SavedSearchFilter } from '../saved/criteria/SavedSearchFilter'
@@ -125,7 +126,7 @@ const loaders = {
   // Buildings and neighbourhoods
   NeighbourhoodOrBuildingPage: () => NeighbourhoodOrBuildingPage,
   MapWindow: () => MapWindow,
-  PublicTransport: notHereYet,
+  PublicTransport: () => PublicTransport,
 
   // Market
   TransactionsMain: () => TransactionsMain,
