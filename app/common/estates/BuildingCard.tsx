@@ -10,6 +10,8 @@ import { Icon } from '../blocks/pictures/Icon'
 type Props = {
   name: string
   onPress: () => void
+  /** Right below the name. */
+  subtitle?: ReactNode
   /** At the right, beside the name and the figures. */
   side: ReactNode
   /** The figures, side by side. */
@@ -17,15 +19,16 @@ type Props = {
 }
 
 /** A card in `CardPages`: a building's name, which leads to its page, over its figures. */
-export const BuildingCard = ({ name, onPress, side, children }: Props) => (
+export const BuildingCard = ({ name, onPress, subtitle, side, children }: Props) => (
   <View style={styles.card}>
     <View style={styles.main}>
       <Touchable hitSlop={Spacings.S} onPress={onPress} style={styles.heading}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={2} style={styles.name}>
           {name}
         </Text>
         <Icon name="chevron-forward" size={14} />
       </Touchable>
+      {subtitle}
       <View style={styles.figures}>{children}</View>
     </View>
     <View style={styles.side}>{side}</View>

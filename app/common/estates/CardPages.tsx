@@ -29,10 +29,13 @@ export function CardPages({ loader: { lastData = [], isLoading, hasFailed, retry
         <ActivityIndicator color={AppColors.NAV_BAR_COLOR} />
       </View>
     )
+  const pages = chunk(lastData, CARDS_A_PAGE)
+  // The next page shows at the edge where there is one.
+  const pageWidth = width - (pages.length > 1 ? 3 : 2) * Spacings.L
   return (
     <Carousel
-      items={chunk(lastData, CARDS_A_PAGE)}
-      pageWidth={width - 3 * Spacings.L}
+      items={pages}
+      pageWidth={pageWidth}
       gap={Spacings.L}
       margin={Spacings.L}
       renderItem={(buildings) => (

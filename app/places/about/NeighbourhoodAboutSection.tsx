@@ -8,10 +8,12 @@ import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { City, Neighbourhood } from '../../core/records'
 import { Spacings } from '../../core/style/Spacings'
 import { AboutPage } from './AboutPage'
+import { PopularBuildingsList } from './PopularBuildingsList'
 
 type Props = { neighbourhood: Neighbourhood; city: City }
 
-export function NeighbourhoodAboutSection({ neighbourhood }: Props) {
+/** Where a neighbourhood lies, its best known estates, and what it is like there. */
+export function NeighbourhoodAboutSection({ neighbourhood, city }: Props) {
   const { t } = useLocalizationContext()
   const boundary = boundaryPoints(neighbourhood.coordinates)
   const position = positionOf(neighbourhood)
@@ -23,6 +25,12 @@ export function NeighbourhoodAboutSection({ neighbourhood }: Props) {
           <SmallMap isFixed region={region} outlines={[boundary]} padding={Spacings.XL} style={styles.map} />
         </Section>
       ) : null}
+      <Section
+        title={t('neighbourhoods.popular_building_estates.title', { name: neighbourhood.name })}
+        hasMargins={false}
+      >
+        <PopularBuildingsList neighbourhood={neighbourhood} city={city} />
+      </Section>
       {neighbourhood.general_description ? (
         <Section title={t('neighbourhoods.description')}>
           <MarkdownText text={neighbourhood.general_description} />

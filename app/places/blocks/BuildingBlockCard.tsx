@@ -1,6 +1,7 @@
-import { StyleSheet, Text, type TextStyle, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 
 import { BuildingCard } from '../../common/estates/BuildingCard'
+import { CardFigure } from '../../common/estates/CardFigure'
 import { ListingCountBox } from '../../common/estates/ListingCountBox'
 import { openBuildingPage } from '../../common/estates/openBuildingPage'
 import { useReading } from '../../common/listings/card/useReading'
@@ -42,32 +43,24 @@ export function BuildingBlockCard({ building, city }: Props) {
         />
         <Text style={styles.value}>{figures.pricePerArea}</Text>
       </View>
-      <Figure
+      <CardFigure
         label={t('buildings.building_blocks.sale_range', { currency_code })}
         value={figures.sale}
-        style={styles.sale}
+        share={36}
+        lines={2}
       />
-      <Figure
+      <CardFigure
         label={t('buildings.building_blocks.rent_range', { currency_code })}
         value={figures.rent}
-        style={styles.rent}
+        share={33}
+        lines={2}
       />
     </BuildingCard>
   )
 }
 
-type FigureProps = { label: string; value: string; style: TextStyle }
-const Figure = ({ label, value, style }: FigureProps) => (
-  <View style={style}>
-    <Text style={styles.label}>{label}</Text>
-    <Text style={styles.value}>{value}</Text>
-  </View>
-)
-
 const styles = StyleSheet.create({
   perArea: { flex: 30 },
-  sale: { flex: 36 },
-  rent: { flex: 33 },
   label: { ...TextStyles.caption, flexGrow: 1, fontSize: 12, lineHeight: 16 },
   value: { ...TextStyles.strong, minHeight: 36, marginTop: Spacings.XS, fontSize: 13, lineHeight: 18 },
 })

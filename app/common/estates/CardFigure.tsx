@@ -1,0 +1,28 @@
+import { StyleSheet, Text, View } from 'react-native'
+
+import { Spacings } from '../../core/style/Spacings'
+import { TextStyles } from '../../core/style/TextStyles'
+
+type Props = {
+  label: string
+  value: string
+  /** Of the card's width. */
+  share: number
+  /** Room for as many lines, so that the values of a card begin side by side. */
+  lines?: number
+}
+
+/** One of the figures of a `BuildingCard`. */
+export const CardFigure = ({ label, value, share, lines = 1 }: Props) => (
+  <View style={{ flex: share }}>
+    <Text style={styles.label}>{label}</Text>
+    <Text style={[styles.value, { minHeight: lines * LINE_HEIGHT }]}>{value}</Text>
+  </View>
+)
+
+const LINE_HEIGHT = 18
+
+const styles = StyleSheet.create({
+  label: { ...TextStyles.caption, flexGrow: 1, fontSize: 12, lineHeight: 16 },
+  value: { ...TextStyles.strong, marginTop: Spacings.XS, fontSize: 13, lineHeight: LINE_HEIGHT },
+})

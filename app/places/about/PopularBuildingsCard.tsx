@@ -1,0 +1,87 @@
+import { StyleSheet, Text } from 'react-native'
+
+import { Touchable } from '../../common/blocks/buttons/Touchable'
+import { Icon } from '../../common/blocks/pictures/Icon'
+import { BuildingCard } from '../../common/estates/BuildingCard'
+import { CardFigure } from '../../common/estates/CardFigure'
+import { ListingCountBox } from '../../common/estates/ListingCountBox'
+import { openBuildingPage } from '../../common/estates/openBuildingPage'
+import { BuildingTextHelpers } from '../../common/format/BuildingTextHelpers'
+import { NumberFormat } from '../../common/format/NumberFormat'
+import { MapLinks } from '../../common/listings/MapLinks'
+import { openOnce } from '../../common/listings/openOnce'
+import { positionOf } from '../../common/map/mapRegion'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { BuildingModel } from '../../core/models/BuildingModel'
+import type { Building, City, Neighbourhood } from '../../core/records'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { TextStyles } from '../../core/style/TextStyles'
+
+type Props = { building: Building; neighbourhood: Neighbourhood; city: City }
+
+const openMap = ({ building, neighbourhood, city }: Props) =>
+  void openOnce(async () => {
+    const position = positionOf(await BuildingModel.find(building.id))
+    const address = BuildingTextHelpers.building_address_for_building(building, neighbourhood, city) ?? building.name
+    return position ? () => MapLinks.open_map_view(address, position.latitude, position.longitude) : undefined
+  })
+
+/** An estate that many ask for: how large and old it is, and what is on offer. */
+export function PopularBuildingsCard(place: Props) {
+  const { building, city } = place
+  const { t } = useLocalizationContext()
+  const open = (tab: 'about' | 'sale' | 'rental') => () => openBuildingPage(building.id, tab, city)
+  const counted = (count: number | null | undefined) => (count ? NumberFormat.number_to_delimited(count) : '-')
+  return (
+    <BuildingCard
+      name={building.name}
+      onPress={open('about')}
+      subtitle={
+        building.address ? (
+          <Touchable role="link" hitSlop={Spacings.S} onPress={() => openMap(place)} style={styles.address}>
+            <Icon name="location-outline" size={14} color={AppColors.LABEL_GRAY} />
+            <Text numberOfLines={1} style={styles.street}>
+              {building.address}
+            </Text>
+          </Touchable>
+        ) : null
+      }
+      side={
+        <>
+          <ListingCountBox
+            title={t('neighbourhoods.popular_building_estates.sale_listings')}
+            count={building.sale_listings_count}
+            onPress={open('sale')}
+          />
+          <ListingCountBox
+            title={t('neighbourhoods.popular_building_estates.rental_listings')}
+            count={building.rental_listings_count}
+            onPress={open('rental')}
+          />
+        </>
+      }
+    >
+      <CardFigure
+        label={t('neighbourhoods.popular_building_estates.block_count')}
+        value={counted(building.project_housing_block_count)}
+        share={32}
+      />
+      <CardFigure
+        label={t('neighbourhoods.popular_building_estates.unit_count')}
+        value={counted(building.project_housing_unit_count)}
+        share={32}
+      />
+      <CardFigure
+        label={t('neighbourhoods.popular_building_estates.built_year')}
+        value={building.project_handover_date || '-'}
+        share={36}
+      />
+    </BuildingCard>
+  )
+}
+
+const styles = StyleSheet.create({
+  address: { alignSelf: 'flex-start', maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: Spacings.XS },
+  street: { ...TextStyles.caption, flexShrink: 1, textDecorationLine: 'underline' },
+})
