@@ -11,7 +11,8 @@ import {
 } from './data/geography'
 import type { Listing } from './data/listings'
 import { inLocale, slugOf, type Locale } from './data/names'
-import { developerOf, type Development, type OverseasProject, type Project } from './data/projects'
+import { developerOf } from './data/developments'
+import type { OverseasProject, Project } from './data/projects'
 import type { World } from './data/world'
 
 /** The records as the app reads them, in the caller's language. */
@@ -264,31 +265,6 @@ export class Records {
       area_size_range: { min_net_area_size: Math.min(...areas), max_net_area_size: Math.max(...areas) },
       bedrooms_count_range: { minimum_bedroom_count: Math.min(...rooms), maximum_bedroom_count: Math.max(...rooms) },
       listings: units.map((unit) => this.listing(unit, locale)),
-    }
-  }
-
-  development(development: Development, locale: Locale) {
-    const { building, images, units, areas, prices, perSqft, ready } = development
-    return {
-      ...this.building(building, locale),
-      images,
-      minimum_unit_price: prices[0],
-      maximum_unit_price: prices[1],
-      minimum_unit_price_per_area: perSqft,
-      total_max_discount: 12,
-      min_discount: 3,
-      minimum_property_area_size: areas[0],
-      maximum_property_area_size: areas[1],
-      minimum_property_price: prices[0],
-      minimum_bedroom_count: 0,
-      maximum_bedroom_count: 3,
-      details: {
-        unit_description: String(units.forSale + units.sold + units.later),
-        developer_entities: [{ name: inLocale(developerOf(building), locale) }],
-      },
-      sales_state: { estimated_material_date: ready },
-      unit_summary: { for_sale: units.forSale, sold: units.sold, not_for_sale_yet: units.later },
-      all_agent_contact_users: [],
     }
   }
 }

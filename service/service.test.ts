@@ -414,3 +414,25 @@ test('the pages of an estate and of its neighbourhood tell of the same sales and
     (await search({ is_rental: false, building_id: estate.id }, { listing_count_only: true })).data.listing_count,
   )
 })
+
+test('a development’s summary, plans and flats tell of the same sale', async () => {
+  const { body } = await call('GET', '/api/new_property_developments?city_id=1&page_size=100')
+  const listed: Json[] = body.data.new_property_developments
+  const count = await call('GET', '/api/new_property_developments?city_id=1&request_type=building_count_only&query=')
+  expect(count.body.data.building_count).toBe(listed.length)
+  for (const { id, unit_summary, minimum_unit_price } of listed) {
+    const path = `/api/new_property_developments/${id}`
+    const { new_property_development: whole } = (await call('GET', `${path}/details`)).body.data
+    const { units } = (await call('GET', `${path}/units`)).body.data as { units: Json[] }
+    const withStatus = (status: string) => units.filter(({ sale_status }) => sale_status === status).length
+    expect(unit_summary).toEqual({
+      for_sale: withStatus('for_sale'),
+      sold: withStatus('sold'),
+      not_for_sale_yet: withStatus('not_for_sale_yet'),
+    })
+    const prices = units.flatMap(({ listed_price }) => listed_price || [])
+    expect(minimum_unit_price).toBe(prices.length ? Math.min(...prices) : null)
+    const plans = whole.real_estate_floor_plans.flatMap((plan: Json) => plan.unit_records)
+    expect(new Set(plans)).toEqual(new Set(units.map((unit) => unit.id)))
+  }
+})

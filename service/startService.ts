@@ -8,6 +8,7 @@ import { makeWorld } from './data/world'
 import { addAccountEndpoints } from './endpoints/account'
 import { addBlog } from './endpoints/blog'
 import { addBuildingPageEndpoints } from './endpoints/buildingPages'
+import { addDevelopmentEndpoints } from './endpoints/developments'
 import { addDrawings } from './endpoints/drawings'
 import { addListingEndpoints } from './endpoints/listings'
 import { addMortgageEndpoints } from './endpoints/mortgages'
@@ -43,6 +44,7 @@ export async function startService({
   addPlaceEndpoints(router, world, records)
   addListingEndpoints(router, world, records, accounts)
   addProjectEndpoints(router, world, records)
+  addDevelopmentEndpoints(router, world, records)
   addTransactionEndpoints(router, world, records)
   addMortgageEndpoints(router)
   addBuildingPageEndpoints(router, world, records)

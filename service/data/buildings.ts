@@ -1,3 +1,4 @@
+import { DEVELOPMENT_SALES, type DevelopmentSale } from './developmentSales'
 import { isLand, type Point } from './coast'
 import { HONG_KONG, stopsNear, TAIPEI, type Geography, type Neighbourhood, type Stop } from './geography'
 import { nameOf, type Name } from './names'
@@ -33,6 +34,8 @@ export interface Building {
   floorPlan: boolean
   haunted: boolean
   nearStops: { stop: Stop; distance: number }[]
+  /** Only of new developments. */
+  sale?: DevelopmentSale
 }
 
 const FIRST =
@@ -237,6 +240,7 @@ export function makeBuildings(geography: Geography, random: Random): Building[] 
     nearStops,
   })
 
+  let developments = 0
   for (const neighbourhood of geography.neighbourhoods) {
     if (neighbourhood.cityId > TAIPEI) continue
     const has = (kind: string) => neighbourhood.kinds.includes(kind)
@@ -254,7 +258,10 @@ export function makeBuildings(geography: Geography, random: Random): Building[] 
     if (has('o')) for (let count = 4; count > 0; count -= 1) add(neighbourhood, 'office')
     if (has('i')) for (let count = 3; count > 0; count -= 1) add(neighbourhood, 'industrial')
     if (!has('v')) add(neighbourhood, 'shop')
-    if (random.chance(0.28)) add(neighbourhood, 'new', { builtYear: thisYear + random.integer(0, 2) })
+    if (random.chance(0.28)) {
+      const sale = DEVELOPMENT_SALES[developments++ % DEVELOPMENT_SALES.length]
+      add(neighbourhood, 'new', { builtYear: thisYear + random.integer(0, 2), sale })
+    }
   }
   for (const neighbourhood of geography.neighbourhoods.filter(({ cityId }) => cityId > TAIPEI)) {
     for (let count = 2; count > 0; count -= 1)

@@ -1,4 +1,4 @@
-import { DEVELOPERS, type Building } from './buildings'
+import type { Building } from './buildings'
 import { TAIPEI } from './geography'
 import { makeListing, NEGOTIABLE, pictures, roundPrice, type Listing, type ProjectType } from './listings'
 import { nameOf, type Name } from './names'
@@ -189,35 +189,3 @@ export function makeOverseasProjects(
       }),
     }))
 }
-
-export interface Development {
-  building: Building
-  images: { url: string }[]
-  units: { forSale: number; sold: number; later: number }
-  areas: [number, number]
-  prices: [number, number]
-  perSqft: number
-  ready: string
-}
-
-export function makeDevelopments(buildings: Building[], random: Random): Development[] {
-  return buildings
-    .filter((building) => building.kind === 'new')
-    .map((building) => {
-      const perSqft = Math.round(building.neighbourhood.pricePerSqft * 1.18 * building.standing)
-      const areas: [number, number] = [random.integer(210, 320), random.integer(720, 1650)]
-      return {
-        building,
-        images: ['facade', 'living', 'bedroom', 'plan'].map((scene, index) => ({
-          url: `/pictures/${scene}/${building.id * 10 + index}.jpg`,
-        })),
-        units: { forSale: random.integer(20, 160), sold: random.integer(60, 420), later: random.integer(0, 180) },
-        areas,
-        prices: [roundPrice(areas[0] * perSqft * 0.97), roundPrice(areas[1] * perSqft * 1.15)],
-        perSqft,
-        ready: new Date(Date.UTC(building.builtYear, random.integer(0, 11), 30)).toISOString(),
-      }
-    })
-}
-
-export const developerOf = (building: Building): Name => DEVELOPERS[building.developerId - 1]!

@@ -128,7 +128,7 @@ export class Sales {
         const unit: Unit = {
           id: building.id * 1000 + units.length,
           building,
-          floor: building.kind === 'village' || building.kind === 'house' ? ['G', '1', '2'][floor - 1]! : String(floor),
+          floor: floorName(building, floor),
           flat,
           netArea: known ? area : null,
           grossArea: known ? Math.round(area / 0.78) : null,
@@ -148,7 +148,8 @@ export class Sales {
   }
 
   /** The latest first; all but new flats begin with the sale by the developer. */
-  private datesOf({ kind, builtYear }: Building, random: Random): number[] {
+  private datesOf({ kind, builtYear, sale }: Building, random: Random): number[] {
+    if (sale && !sale.hasBegun) return []
     const turnover = TURNOVER[kind]!
     const isNew = kind === 'new'
     const first = isNew
@@ -160,6 +161,7 @@ export class Sales {
       dates.push(workday(date))
       if (isNew) return dates
     }
+    if (sale?.isSoldOut) return [workday(first + random.next() * YEAR * 0.8)]
     if (!isNew && builtYear >= 1997 && first < this.now && (dates.at(-1) ?? this.now) - first > YEAR / 2)
       dates.push(workday(first))
     return dates
@@ -171,6 +173,11 @@ export class Sales {
     const rest = Math.min(1, years - index)
     return LEVELS[index]! * (1 - rest) + LEVELS[index + 1]! * rest
   }
+}
+
+function floorName({ kind }: Building, floor: number): string {
+  if (kind === 'village' || kind === 'house') return ['G', '1', '2'][floor - 1]!
+  return kind === 'new' && floor === 1 ? 'G' : String(floor)
 }
 
 /** The registry is closed at weekends and enters a sale in the morning. */

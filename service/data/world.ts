@@ -1,14 +1,8 @@
 import { makeBuildings, type Building } from './buildings'
 import { makeGeography, type Geography } from './geography'
 import { makeListings, type Listing } from './listings'
-import {
-  makeDevelopments,
-  makeOverseasProjects,
-  makeProjects,
-  type Development,
-  type OverseasProject,
-  type Project,
-} from './projects'
+import { makeDevelopments, type Development } from './developments'
+import { makeOverseasProjects, makeProjects, type OverseasProject, type Project } from './projects'
 import { Random } from './random'
 import { Sales } from './sales'
 
@@ -35,14 +29,15 @@ export function makeWorld(seed: number, now = Date.now()): World {
     ...projects.flatMap(({ rooms }) => rooms),
     ...overseasProjects.flatMap(({ units }) => units),
   ]
+  const sales = new Sales(buildings, seed, now)
   return {
     ...geography,
     buildings,
     listings,
     projects,
     overseasProjects,
-    developments: makeDevelopments(buildings, random),
-    sales: new Sales(buildings, seed, now),
+    developments: makeDevelopments(buildings, sales, now),
+    sales,
     listingById: new Map(listings.map((listing) => [listing.record.id, listing])),
     buildingById: new Map(buildings.map((building) => [building.id, building])),
   }

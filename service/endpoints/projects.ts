@@ -75,37 +75,6 @@ export function addProjectEndpoints(router: Router, world: World, records: Recor
       pagination,
     })
   })
-
-  router.on('GET /api/new_property_developments', ({ query, locale }) => {
-    const places = idList(query.neighbourhood_ids)
-    const text = String(query.query ?? '').toLowerCase()
-    const found = world.developments.filter(
-      ({ building, prices, areas, ready }) =>
-        building.cityId === Number(query.city_id) &&
-        (places.length === 0 || places.includes(building.neighbourhood.id)) &&
-        (!text ||
-          building.name.en.toLowerCase().includes(text) ||
-          building.name.zh.includes(text) ||
-          inLocale(building.name, 'zh-CN').includes(text)) &&
-        (amount(query.price_min) ?? 0) <= prices[1] &&
-        (amount(query.price_max) ?? Infinity) >= prices[0] &&
-        (amount(query.gross_min) ?? 0) <= areas[1] &&
-        (amount(query.gross_max) ?? Infinity) >= areas[0] &&
-        (amount(query.bedrooms_count_min) ?? 0) <= 3 &&
-        (!amount(query.material_year) || ready.startsWith(String(query.material_year))),
-    )
-    if (query.request_type === 'project_count_only') return { project_count: found.length }
-    const { page, pagination } = paged(found, query.page, query.page_size)
-    return new Reply({
-      data: { new_property_developments: page.map((development) => records.development(development, locale)) },
-      pagination,
-    })
-  })
-  router.on('GET /api/new_property_developments/*/details', ({ params: [id], locale }) => {
-    const development = world.developments.find(({ building }) => String(building.id) === id)
-    if (!development) throw new Refusal(404)
-    return { new_property_development: records.development(development, locale) }
-  })
 }
 
 function within(value: number, min: unknown, max: unknown): boolean {
