@@ -1,5 +1,5 @@
 import { fullName, type Building } from './data/buildings'
-import { describeListing } from './data/descriptions'
+import { describeListing, describeProjectAbroad } from './data/descriptions'
 import {
   TAIPEI,
   type City,
@@ -258,6 +258,9 @@ export class Records {
       latitude: building.position[0],
       longitude: building.position[1],
       images,
+      video_id: building.id % 3 === 0 ? `sample-${building.id}` : null,
+      standalone_panorama_urls: building.id % 4 === 0 ? [`/web/panorama/${building.id}`] : [],
+      ...describeProjectAbroad(building, city.name, locale),
       is_featured: featured,
       country: { name: inLocale(city.countryName!, locale), currency_code: city.currency },
       city: { id: city.id, name: inLocale(city.name, locale) },

@@ -5,7 +5,10 @@ import Animated, { useAnimatedRef, useAnimatedScrollHandler, useSharedValue } fr
 import { TopBar } from '../common/blocks/screen/TopBar'
 import { floorPlanPictures } from '../common/facts/buildingFacts'
 import { FollowSelectionOverlay } from '../common/followings/FollowSelectionOverlay'
+import { featuredLabel } from '../common/listings/card/cardTexts'
 import { ListingHeart } from '../common/listings/card/ShortlistHeart'
+import { positionOf } from '../common/map/mapRegion'
+import { MediaHeader } from '../common/media/MediaHeader'
 import { HighlightTarget } from '../common/tutorial/HighlightTarget'
 import { endTutorial } from '../common/tutorial/tutorialSteps'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
@@ -30,7 +33,6 @@ import { FloorPlanSection } from '../common/sections/FloorPlanSection'
 import { useLastVisited } from './lastVisited'
 import { hasMortgage } from './listingPage'
 import { MapSection } from '../common/sections/MapSection'
-import { MediaHeader } from './media/MediaHeader'
 import { PublicTransportLink } from '../common/sections/PublicTransportLink'
 import { ShareButton } from './sharing/ShareButton'
 import { ShareRow } from './sharing/ShareRow'
@@ -71,7 +73,14 @@ export function ListingDetailsScreen({ route: { params } }: ScreenProps<'Listing
         />
         <ScrollOffsetContext value={scrollOffset}>
           <Animated.ScrollView ref={scroller} onScroll={onScroll} scrollEventThrottle={8} style={styles.page}>
-            <MediaHeader {...section} />
+            <MediaHeader
+              images={listing.property_images}
+              position={positionOf(building)}
+              videoId={listing.video_id}
+              panoramas={listing.standalone_panorama_urls}
+              label={listing.is_featured ? featuredLabel(listing).text : undefined}
+              mostStretched={3}
+            />
             <ListingAdvertisement listing={listing} />
             <View style={styles.main}>
               <ShareRow {...section} />

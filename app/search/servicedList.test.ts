@@ -1,7 +1,7 @@
 import { afterEach, expect, it } from 'vitest'
 
 import { pristineServicedApartmentFilters } from '../core/config/pristineFilters'
-import type { SearchSectionCode, ServicedProject } from '../core/records'
+import type { Listing, SearchSectionCode, ServicedProject } from '../core/records'
 import { fakeService } from '../core/web/fakeService.fixture'
 import { fetchServicedApartmentListData } from './fetchServicedApartmentListData'
 import { sortServicedProjects } from './sortServicedProjects'
@@ -10,7 +10,7 @@ const service = fakeService()
 afterEach(service.reset)
 
 const building = { name: '', latitude: 0, longitude: 0 }
-const project = (id: number, listings?: ServicedProject['listings']): ServicedProject => ({ id, building, listings })
+const project = (id: number, listings?: Partial<Listing>[]) => ({ id, building, listings }) as ServicedProject
 const priced = (id: number, ...prices: number[]) =>
   project(
     id,

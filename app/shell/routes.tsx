@@ -42,6 +42,7 @@ import { NeighbourhoodOrBuildingPage } from '../places/NeighbourhoodOrBuildingPa
 import { PublicTransport } from '../places/transport/PublicTransport'
 import { TransactionsArea } from '../market/transactions/TransactionsArea'
 import { TransactionsMain } from '../market/transactions/TransactionsMain'
+import { OverseasPropertiesDetails } from '../overseas/project/OverseasPropertiesDetails'
 import { SavedSearchFilter } from '../saved/criteria/SavedSearchFilter'
 import { SavedSearchListings } from '../saved/searches/feed/SavedSearchListings'
 import { SavedSearch } from '../saved/searches/SavedSearch'
@@ -152,7 +153,7 @@ const loaders = {
 
   // Overseas
   OverseasProperties: notHereYet,
-  OverseasPropertiesDetails: notHereYet,
+  OverseasPropertiesDetails: () => OverseasPropertiesDetails,
 
   // For all
   WebPageViewer: () => WebPageViewer,

@@ -1,6 +1,6 @@
-import { fullName } from './buildings'
+import { type Building, fullName } from './buildings'
 import type { Listing } from './listings'
-import { inLocale, type Name } from './names'
+import { inLocale, type Locale, type Name } from './names'
 import { Random } from './random'
 
 type Summary = Record<string, string>
@@ -76,6 +76,23 @@ export function describeListing({ record, building, agency }: Listing): Summary 
   // Older entries of Hong Kong's listers carry the territory's own code.
   if (languages < 0.3) return { 'zh-HK': chinese }
   return { en: write('en'), 'zh-TW': chinese, 'zh-CN': inLocale({ en: '', zh: chinese }, 'zh-CN') }
+}
+
+/** What the seller of a project abroad says of it, with the line breaks that its texts come with. */
+export function describeProjectAbroad(building: Building, city: Name, locale: Locale) {
+  const text = (en: string, zh: string) => inLocale({ en, zh }, locale)
+  const { en, zh } = building.name
+  return {
+    general_description: text(
+      `${en} is a new address in the heart of ${city.en}.<br/>Shops, parks and the railway are a short walk away.`,
+      `${zh}位處${city.zh}核心地段。<br/>商店、公園及車站均在步行距離內。`,
+    ),
+    feature_description: text(
+      '- Concierge around the clock<br>- Gym and pool<br>- Roof garden',
+      '- 二十四小時禮賓服務<br>- 健身室及泳池<br>- 空中花園',
+    ),
+    project_completion_description: text(`Expected in ${building.builtYear}`, `預計${building.builtYear}年落成`),
+  }
 }
 
 function factsOf({ record, building }: Pick<Listing, 'record' | 'building'>, random: Random): Name[] {

@@ -170,22 +170,39 @@ export function makeOverseasProjects(
         url: `/pictures/${scene}/${building.id * 10 + index}.jpg`,
       })),
       units: [0, 1, 2, 3].map((bedrooms) => {
-        const unit = makeListing(listingId++, building, random, now)
-        const net = Math.round([340, 480, 730, 1080][bedrooms]! * random.between(0.92, 1.1))
-        Object.assign(unit.record, {
-          is_rental: false,
-          is_commercial_listing: false,
-          is_expired: false,
-          is_paused: false,
-          building_type_identifier: 'overseas_marketing',
-          bedrooms_count: bedrooms,
-          bathrooms_count: Math.max(1, bedrooms),
-          net_area: net,
-          net_area_size: net,
-          gross_area: Math.round(net / 0.85),
-          price: roundPrice(net * building.neighbourhood.pricePerSqft * building.standing),
-        })
+        const unit = homeAbroad(listingId++, building, bedrooms, random, now)
+        unit.record.building_type_identifier = 'overseas_marketing'
         return unit
       }),
     }))
+}
+
+function homeAbroad(id: number, building: Building, bedrooms: number, random: Random, now: number): Listing {
+  const home = makeListing(id, building, random, now)
+  const net = Math.round([340, 480, 730, 1080][bedrooms]! * random.between(0.92, 1.1))
+  Object.assign(home.record, {
+    is_rental: false,
+    is_commercial_listing: false,
+    is_expired: false,
+    is_paused: false,
+    bedrooms_count: bedrooms,
+    bathrooms_count: Math.max(1, bedrooms),
+    net_area: net,
+    net_area_size: net,
+    gross_area: Math.round(net / 0.85),
+    price: roundPrice(net * building.neighbourhood.pricePerSqft * building.standing),
+  })
+  return home
+}
+
+/** Homes that their owners sell again; not every city has any. */
+export function makeHomesAbroad(buildings: Building[], random: Random, now: number, firstListingId: number): Listing[] {
+  let listingId = firstListingId
+  return buildings
+    .filter(({ kind, cityId }) => kind === 'overseas' && cityId % 3 !== 0)
+    .flatMap((building) =>
+      Array.from({ length: random.integer(1, 4) }, () =>
+        homeAbroad(listingId++, building, random.integer(0, 3), random, now),
+      ),
+    )
 }

@@ -2,7 +2,7 @@ import { makeBuildings, type Building } from './buildings'
 import { makeGeography, type Geography } from './geography'
 import { makeListings, type Listing } from './listings'
 import { makeDevelopments, type Development } from './developments'
-import { makeOverseasProjects, makeProjects, type OverseasProject, type Project } from './projects'
+import { makeHomesAbroad, makeOverseasProjects, makeProjects, type OverseasProject, type Project } from './projects'
 import { Random } from './random'
 import { Sales } from './sales'
 
@@ -11,6 +11,8 @@ export interface World extends Geography {
   listings: Listing[]
   projects: Project[]
   overseasProjects: OverseasProject[]
+  /** Second-hand. */
+  homesAbroad: Listing[]
   developments: Development[]
   sales: Sales
   listingById: Map<number, Listing>
@@ -24,10 +26,12 @@ export function makeWorld(seed: number, now = Date.now()): World {
   const plain = makeListings(buildings, random, now)
   const projects = makeProjects(buildings, random, now, 200001)
   const overseasProjects = makeOverseasProjects(buildings, random, now, 300001)
+  const homesAbroad = makeHomesAbroad(buildings, new Random(seed + 1), now, 400001)
   const listings = [
     ...plain,
     ...projects.flatMap(({ rooms }) => rooms),
     ...overseasProjects.flatMap(({ units }) => units),
+    ...homesAbroad,
   ]
   const sales = new Sales(buildings, seed, now)
   return {
@@ -36,6 +40,7 @@ export function makeWorld(seed: number, now = Date.now()): World {
     listings,
     projects,
     overseasProjects,
+    homesAbroad,
     developments: makeDevelopments(buildings, sales, now),
     sales,
     listingById: new Map(listings.map((listing) => [listing.record.id, listing])),

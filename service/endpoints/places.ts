@@ -57,6 +57,7 @@ export function addPlaceEndpoints(router: Router, world: World, records: Records
     const countries = [...new Set(abroad.map(({ countryCode }) => countryCode))].map((code) =>
       abroad.filter(({ countryCode }) => countryCode === code),
     )
+    const hasHomes = (city: { id: number }) => world.homesAbroad.some(({ building }) => building.cityId === city.id)
     return {
       countries: countries.map((cities) => ({
         id: cities[0]!.id + 900,
@@ -64,12 +65,12 @@ export function addPlaceEndpoints(router: Router, world: World, records: Records
         name_en: cities[0]!.countryName!.en,
         flag_url: `/pictures/flag/${cities[0]!.countryCode}.png`,
         display_country_for_overseas_properties: true,
-        display_country_for_second_hand_listings: false,
+        display_country_for_second_hand_listings: cities.some(hasHomes),
         cities: cities.map((city) => ({
           id: city.id,
           name: inLocale(city.name, locale),
           display_city_for_overseas_properties: true,
-          display_city_for_second_hand_listings: false,
+          display_city_for_second_hand_listings: hasHomes(city),
         })),
       })),
     }

@@ -1,4 +1,4 @@
-import type { ProjectType } from '../data/listings'
+import type { Listing, ProjectType } from '../data/listings'
 import { inLocale, slugOf } from '../data/names'
 import type { Project } from '../data/projects'
 import type { World } from '../data/world'
@@ -53,21 +53,10 @@ export function addProjectEndpoints(router: Router, world: World, records: Recor
 
   router.on('GET /api/overseas_properties/available_property_projects', ({ query, locale }) => {
     const ids = idList(query.building_ids)
-    const cityIds = idList(query.city_ids)
-    const countries: string[] = [query.country_names_en ?? []].flat()
-    const found = world.overseasProjects.filter(({ building, units }) => {
-      if (ids.length > 0) return ids.includes(building.id)
-      const city = world.cities.find(({ id }) => id === building.cityId)!
-      return (
-        (cityIds.length === 0 || cityIds.includes(city.id)) &&
-        (countries.length === 0 || countries.includes(city.countryName!.en)) &&
-        units.some(
-          ({ record }) =>
-            within(record.price * city.inHongKongDollars, query.price_min, query.price_max) &&
-            within(Number(record.net_area), query.area_min, query.area_max),
-        )
-      )
-    })
+    const matches = overseasMatcher(world, query)
+    const found = world.overseasProjects.filter(({ building, units }) =>
+      ids.length > 0 ? ids.includes(building.id) : units.some(matches),
+    )
     if (query.request_type === 'project_count_only') return { project_count: found.length }
     const { page, pagination } = paged(found, query.page, query.page_size ?? (ids.length > 0 ? 1000 : 20))
     return new Reply({
@@ -75,10 +64,35 @@ export function addProjectEndpoints(router: Router, world: World, records: Recor
       pagination,
     })
   })
+
+  router.on('GET /api/overseas_properties/second_hand_listings', ({ query, locale }) => {
+    const found = world.homesAbroad.filter(overseasMatcher(world, query))
+    if (query.request_type === 'listing_count_only') return { listing_count: found.length }
+    const { page, pagination } = paged(found, query.page, query.page_size)
+    return new Reply({
+      data: { second_hand_listings: page.map((listing) => records.listing(listing, locale)) },
+      pagination,
+    })
+  })
 }
 
 function within(value: number, min: unknown, max: unknown): boolean {
   return value >= (amount(min) ?? -Infinity) && value <= (amount(max) ?? Infinity)
+}
+
+/** Whether a home abroad stands in the places asked for, at the price in Hong Kong dollars and of the size. */
+function overseasMatcher(world: World, query: Record<string, Json>): (home: Listing) => boolean {
+  const cityIds = idList(query.city_ids)
+  const countries: string[] = [query.country_names_en ?? []].flat()
+  return ({ building, record }) => {
+    const city = world.cities.find(({ id }) => id === building.cityId)!
+    return (
+      (cityIds.length === 0 || cityIds.includes(city.id)) &&
+      (countries.length === 0 || countries.includes(city.countryName!.en)) &&
+      within(record.price * city.inHongKongDollars, query.price_min, query.price_max) &&
+      within(Number(record.net_area), query.area_min, query.area_max)
+    )
+  }
 }
 
 /** A project matches when one of its rooms has both the price and the size asked for. */

@@ -1,8 +1,6 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { Touchable } from '../blocks/buttons/Touchable'
-import { Button } from '../blocks/buttons/Button'
-import { MapLinks } from '../listings/MapLinks'
 import { positionOf, regionAround } from '../map/mapRegion'
 import { SmallMap } from '../map/SmallMap'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
@@ -10,6 +8,7 @@ import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { Building } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
+import { MapButtons } from './MapButtons'
 import { Section } from './Section'
 
 const HEIGHT = 400
@@ -19,7 +18,6 @@ export function MapSection({ building }: { building: Building }) {
   const { t } = useLocalizationContext()
   const place = positionOf(building)
   if (!place) return null
-  const { latitude, longitude } = place
   return (
     <Section title={t('singular_detail_pages.maps.map')} hasMargins={false}>
       <Touchable
@@ -28,23 +26,7 @@ export function MapSection({ building }: { building: Building }) {
       >
         <SmallMap isFixed region={regionAround(place)} pins={[place]} style={styles.map} />
       </Touchable>
-      <View style={styles.bar}>
-        <Button
-          kind="plain"
-          icon="navigate-outline"
-          title={t('singular_detail_pages.maps.direction')}
-          onPress={() => MapLinks.open_directions(latitude, longitude)}
-          style={styles.button}
-        />
-        <View style={styles.divider} />
-        <Button
-          kind="plain"
-          icon="walk-outline"
-          title={t('singular_detail_pages.maps.street_view')}
-          onPress={() => MapLinks.open_street_view(latitude, longitude)}
-          style={styles.button}
-        />
-      </View>
+      <MapButtons place={place} style={styles.bar} />
     </Section>
   )
 }
@@ -57,12 +39,8 @@ const styles = StyleSheet.create({
     left: Spacings.L,
     right: Spacings.L,
     bottom: Spacings.L - Spacings.XL,
-    flexDirection: 'row',
-    alignItems: 'center',
     borderRadius: Spacings.CORNER,
     backgroundColor: AppColors.WHITE,
     boxShadow: '0 2px 8px #00000033',
   },
-  button: { flex: 1, paddingHorizontal: Spacings.S },
-  divider: { width: StyleSheet.hairlineWidth, height: 24, backgroundColor: AppColors.GRAY_FOR_BORDER },
 })

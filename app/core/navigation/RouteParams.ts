@@ -45,9 +45,9 @@ type TabScreen<Name extends keyof typeof tabRoutes> = (typeof tabRoutes)[Name][n
 
 interface ProjectWithListings {
   name?: string | null
-  building?: { name: string } | null
+  building?: { name?: string } | null
   country?: { currency_code?: string } | null
-  listings: readonly (Listing & { net_area_size?: string | null })[]
+  listings: readonly Listing[]
 }
 
 interface FloorPlan {

@@ -36,6 +36,9 @@ export interface Listing {
   monthly_management_fee?: number | null
   gross_area?: number | null
   net_area?: number | null
+  /** Of a project's room or unit, as are the gross areas by this name. */
+  net_area_size?: number | string | null
+  gross_area_size?: number | string | null
   bedrooms_count?: number | null
   bathrooms_count?: number | null
   suite_count?: number | null

@@ -8,7 +8,7 @@ export interface OverseasProject {
   address?: string | null
   building?: {
     id: Id
-    name?: string | null
+    name?: string
     address?: string | null
     latitude?: number | string | null
     longitude?: number | string | null
@@ -19,7 +19,7 @@ export interface OverseasProject {
   video_id?: string | null
   standalone_panorama_urls?: string[] | null
   is_featured?: boolean
-  country?: { name?: string | null; currency_code?: string | null } | null
+  country?: { name?: string | null; currency_code?: string } | null
   city?: { name?: string | null } | null
   min_price_in_hkd?: number | null
   /** In square feet. */

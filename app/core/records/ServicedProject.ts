@@ -1,10 +1,19 @@
 import type { Id } from './Id'
+import type { Listing } from './Listing'
 
 /** A serviced apartment, co-living space, serviced office or co-working space with its rooms or offices. */
 export interface ServicedProject {
   id: Id
   name?: string | null
-  building: { name: string; latitude: number; longitude: number; neighbourhood?: { id: Id } | null }
+  address?: string | null
+  building: {
+    id?: Id
+    name: string
+    address?: string | null
+    latitude: number
+    longitude: number
+    neighbourhood?: { id: Id } | null
+  }
   /** Of an office or co-working space. */
   provider?: { id?: Id; show_provider_link?: boolean; provider_logo_url?: string | null } | null
   images?: { url?: string | null }[]
@@ -22,5 +31,5 @@ export interface ServicedProject {
   } | null
   bedrooms_count_range?: { minimum_bedroom_count?: number | null; maximum_bedroom_count?: number | null } | null
   /** A negative price marks a price on request; areas are decimal text. */
-  listings?: { price: number; net_area_size?: string | null }[]
+  listings?: Listing[]
 }

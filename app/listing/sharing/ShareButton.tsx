@@ -1,9 +1,9 @@
 import { IconButton } from '../../common/blocks/buttons/IconButton'
+import { openShareSheet } from '../../common/sharing/openShareSheet'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { type SectionProps, useListingPrice } from '../listingPage'
 import { shareContent } from './shareContent'
-import { openShareSheet } from './shareListing'
 
 export function ShareButton({ listing, building, city }: SectionProps) {
   const { t } = useLocalizationContext()
@@ -13,7 +13,7 @@ export function ShareButton({ listing, building, city }: SectionProps) {
       icon="share-social-outline"
       label={t('functional_popups.shares.share_listing')}
       color={AppColors.NAV_BAR_COLOR}
-      onPress={() => void openShareSheet(shareContent(listing, building, text))}
+      onPress={() => void openShareSheet(shareContent(listing, building, text).message)}
     />
   )
 }

@@ -1,6 +1,7 @@
 import { pictureAddress } from '../../common/format/pictureAddress'
+import { sharedPage } from '../../common/sharing/sharedPage'
 import { AppConfig } from '../../core/config/AppConfig'
-import { getLocale, t } from '../../core/i18n'
+import { isLocaleChinese, t } from '../../core/i18n'
 import type { Building, Listing } from '../../core/records'
 
 export interface ShareContent {
@@ -22,18 +23,15 @@ const roomsText = ({ bedrooms_count, bathrooms_count }: Listing, isChinese: bool
     .toLowerCase()
 
 export function shareContent(listing: Listing, building: Building, priceText: string): ShareContent {
-  const locale = getLocale().toLowerCase()
-  const isChinese = locale.startsWith('zh')
-  const site = `https://${AppConfig.DOMIVERA_HOST}`
+  const isChinese = isLocaleChinese()
   const detailsText = [building.name, roomsText(listing, isChinese), priceText]
     .filter(Boolean)
     .join(isChinese ? '｜' : ', ')
-  // The web site has one page for all who read traditional Chinese.
-  const url = `${site}/${locale === 'zh-hk' ? 'zh-tw' : locale}/listings/${listing.id}`
+  const url = sharedPage(`/listings/${listing.id}`)
   return {
     detailsText,
     url,
-    image: pictureAddress(listing.property_images?.[0]?.url) || `${site}/favicon.ico`,
+    image: pictureAddress(listing.property_images?.[0]?.url) || `https://${AppConfig.DOMIVERA_HOST}/favicon.ico`,
     message: `${t('functional_popups.shares.check_this_out')}\n${detailsText}\n${url}`,
   }
 }

@@ -1,16 +1,13 @@
-import { showToast } from '../../common/blocks/sheets/toast'
 import { FeedbackEmail } from '../../common/feedback/FeedbackEmail'
 import { openLink } from '../../common/links/openLink'
+import { tellCopied } from '../../common/sharing/openShareSheet'
 import { t } from '../../core/i18n'
 import { copyText } from '../../platform/clipboard'
 import { facebook } from '../../platform/facebook'
-import { shareText } from '../../platform/share'
 import { vibrate } from '../../platform/vibration'
 import type { ShareContent } from './shareContent'
 
 const encode = encodeURIComponent
-
-const tellCopied = () => showToast(t('commons.copied_to_clipboard'))
 
 /** Where a listing can be sent to, each with what sends it there. */
 export const shareTargets = {
@@ -33,8 +30,3 @@ export const shareTargets = {
 }
 
 export type ShareTarget = keyof typeof shareTargets
-
-/** The phone's own choice of where to send it. */
-export async function openShareSheet({ message }: ShareContent) {
-  if ((await shareText(message, t('functional_popups.shares.share_listing'))) === 'copied') tellCopied()
-}

@@ -132,7 +132,8 @@ describe('a serviced project', () => {
     [[0, -1], 'Available upon Request'],
     [undefined, 'Available upon Request'],
   ])('with prices %o', (prices, price) => {
-    expect(texts({ listings: prices?.map((each) => ({ price: each })) }).price).toBe(price)
+    const listings = prices?.map((each) => ({ price: each }) as Listing)
+    expect(texts({ listings }).price).toBe(price)
   })
 
   it.each<[ServicedKind, NonNullable<ServicedProject['area_size_range']>, string | undefined]>([

@@ -1,23 +1,22 @@
 import { StyleSheet, Text, View } from 'react-native'
 
-import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
-import type { Listing } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
+import { Touchable } from '../blocks/buttons/Touchable'
+import type { PageMedia } from './PageMedia'
 
 export type MediaMode = 'photos' | 'video'
 
-type Props = { listing: Listing; mode: MediaMode; onChange: (mode: MediaMode) => void }
+type Props = Pick<PageMedia, 'videoId' | 'panoramas'> & { mode: MediaMode; onChange: (mode: MediaMode) => void }
 
-export const hasMediaTabs = ({ video_id, standalone_panorama_urls }: Listing) =>
-  Boolean(video_id || standalone_panorama_urls?.length)
-
-export function MediaTabs({ listing, mode, onChange }: Props) {
+/** The pictures' tab with one for whatever else there is; nothing for pictures alone. */
+export function MediaTabs({ videoId, panoramas, mode, onChange }: Props) {
   const { t } = useLocalizationContext()
-  const panorama = listing.standalone_panorama_urls?.[0]
+  const panorama = panoramas?.[0]
+  if (!videoId && !panorama) return null
   const tab = (label: string, isActive: boolean, onPress: () => void) => (
     <Touchable role="tab" aria-selected={isActive} onPress={onPress} style={styles.tab}>
       <Text style={[styles.label, isActive && styles.activeLabel]}>{label}</Text>
@@ -27,7 +26,7 @@ export function MediaTabs({ listing, mode, onChange }: Props) {
   return (
     <View role="tablist" style={styles.bar}>
       {tab(t('commons.photos'), mode === 'photos', () => onChange('photos'))}
-      {listing.video_id ? tab(t('commons.video'), mode === 'video', () => onChange('video')) : null}
+      {videoId ? tab(t('commons.video'), mode === 'video', () => onChange('video')) : null}
       {panorama
         ? tab('VR 360', false, () => NavigationHelpers.navigate('WebPageViewer', { external_url: panorama }))
         : null}

@@ -1,41 +1,40 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 
-import { Picture } from '../../common/blocks/pictures/Picture'
-import { pictureAddress } from '../../common/format/pictureAddress'
-import { ImageCarousel } from '../../common/listings/ImageCarousel'
-import { featuredLabel } from '../../common/listings/card/cardTexts'
-import { MapLinks } from '../../common/listings/MapLinks'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextSizes } from '../../core/style/TextSizes'
-import type { SectionProps } from '../listingPage'
+import { Picture } from '../blocks/pictures/Picture'
+import { pictureAddress } from '../format/pictureAddress'
+import { ImageCarousel } from '../listings/ImageCarousel'
+import { MapLinks } from '../listings/MapLinks'
+import type { PageMedia } from './PageMedia'
 
 const MAP_ZOOM = 14
 
-/** The listing's pictures, or a map of the place when it has none. */
-export function ListingPhotos({ listing, building }: Pick<SectionProps, 'listing' | 'building'>) {
+/** The pictures, or a map of the place without any; nothing where that isn't known either. */
+export function Photos({ images, position, label }: PageMedia) {
   const { t } = useLocalizationContext()
   const { width } = useWindowDimensions()
   const height = Math.round(width * 0.75)
-  const images = (listing.property_images ?? []).flatMap(({ url }) => (url ? [pictureAddress(url)] : []))
-  const { latitude, longitude } = building
+  const addresses = (images ?? []).flatMap(({ url }) => (url ? [pictureAddress(url)] : []))
+  if (!addresses.length && !position) return null
   return (
     <View>
-      {images.length ? (
-        <ImageCarousel images={images} bulletOffset={20} showIntervals />
+      {addresses.length ? (
+        <ImageCarousel images={addresses} bulletOffset={20} showIntervals />
       ) : (
         <View>
           <Picture
-            uri={MapLinks.generate_static_map_url({ latitude, longitude, width, height, zoom: MAP_ZOOM })}
+            uri={MapLinks.generate_static_map_url({ ...position, width, height, zoom: MAP_ZOOM })}
             label={t('singular_detail_pages.maps.map')}
             style={{ width, height }}
           />
           <LinearGradient colors={['#00000000', AppColors.BLACK_OPACITY_30]} style={styles.shade} />
         </View>
       )}
-      {listing.is_featured ? <Text style={styles.label}>{featuredLabel(listing).text}</Text> : null}
+      {label ? <Text style={styles.label}>{label}</Text> : null}
     </View>
   )
 }

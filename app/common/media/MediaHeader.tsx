@@ -7,15 +7,18 @@ import { AppConfig } from '../../core/config/AppConfig'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { VideoPlayer } from '../../platform/videoPlayer'
-import { ScrollOffsetContext } from '../../common/sections/DeferredSection'
-import type { SectionProps } from '../listingPage'
-import { hasMediaTabs, type MediaMode, MediaTabs } from './MediaTabs'
-import { ListingPhotos } from './ListingPhotos'
+import { ScrollOffsetContext } from '../sections/DeferredSection'
+import { type MediaMode, MediaTabs } from './MediaTabs'
+import type { PageMedia } from './PageMedia'
+import { Photos } from './Photos'
 
-const MOST_STRETCHED = 3
+type Props = PageMedia & {
+  /** How large the pictures get when they are pulled down by their height; at 2 they fill just the room above the page. */
+  mostStretched?: number
+}
 
-/** The pictures or the video at the head of the page; pulled down, the pictures grow and the tabs stay. */
-export function MediaHeader({ listing, building }: SectionProps) {
+/** The pictures or the video at the head of a page; pulled down, the pictures grow and the tabs stay. */
+export function MediaHeader({ mostStretched = 2, ...media }: Props) {
   const scrollOffset = use(ScrollOffsetContext)
   const { width } = useWindowDimensions()
   const height = width * 0.75
@@ -23,30 +26,31 @@ export function MediaHeader({ listing, building }: SectionProps) {
 
   const stretching = useAnimatedStyle(() => {
     const offset = scrollOffset?.get() ?? 0
-    return { transform: [{ scale: interpolate(offset, [-height, 0], [MOST_STRETCHED, 1], Extrapolation.CLAMP) }] }
+    const pulled = interpolate(offset, [-height, 0], [1, 0], Extrapolation.CLAMP)
+    const growth = (mostStretched - 1) * pulled
+    // The upper edge stays at the top of the view.
+    return { transform: [{ translateY: Math.min(offset, 0) + (growth * height) / 2 }, { scale: 1 + growth }] }
   })
   const standingStill = useAnimatedStyle(() => ({
     transform: [{ translateY: Math.min(scrollOffset?.get() ?? 0, 0) }],
   }))
   return (
     <View>
-      {hasMediaTabs(listing) ? (
-        <Animated.View style={[styles.tabs, standingStill]}>
-          <MediaTabs listing={listing} mode={mode} onChange={setMode} />
-        </Animated.View>
-      ) : null}
-      {mode === 'video' && listing.video_id ? (
-        <ListingVideo id={listing.video_id} />
+      <Animated.View style={[styles.tabs, standingStill]}>
+        <MediaTabs {...media} mode={mode} onChange={setMode} />
+      </Animated.View>
+      {mode === 'video' && media.videoId ? (
+        <Video id={media.videoId} />
       ) : (
         <Animated.View style={stretching}>
-          <ListingPhotos listing={listing} building={building} />
+          <Photos {...media} />
         </Animated.View>
       )}
     </View>
   )
 }
 
-function ListingVideo({ id }: { id: string }) {
+function Video({ id }: { id: string }) {
   const { t } = useLocalizationContext()
   const { width } = useWindowDimensions()
   return (

@@ -1,0 +1,62 @@
+import { beforeEach, expect, it, vi } from 'vitest'
+
+import { setI18nConfig } from '../../core/i18n'
+import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
+import type { Listing, OverseasProject, ServicedProject } from '../../core/records'
+import { AnalyticsInstance } from '../../platform/analytics'
+import { contactProject } from './contactProject'
+import { placeOf } from './Project'
+import { projectMessage } from './projectMessage'
+import { roomAreaText } from './roomAreaText'
+
+const abroad: OverseasProject = { id: 5, name: 'Bay Towers', address: '1 Quay' }
+const building = { id: 9, name: 'Harbour House', address: '2 Pier Road', latitude: 22.3, longitude: 114.2 }
+const serviced: ServicedProject = { id: 7, building }
+
+beforeEach(() => setI18nConfig('en'))
+
+it.each([
+  ['en', abroad, 5, 'Bay Towers, 1 Quay:\nhttps://www.domivera.example/en/buildings/5/summary-page'],
+  ['zh-HK', abroad, 5, 'Bay Towers, 1 Quay:\nhttps://www.domivera.example/zh-tw/buildings/5/summary-page'],
+  ['zh-CN', serviced, 9, 'Harbour House, 2 Pier Road:\nhttps://www.domivera.example/zh-cn/buildings/9/summary-page'],
+  ['en', abroad, undefined, 'Bay Towers, 1 Quay'],
+] as const)('shares a project in %s', (locale, project, buildingId, text) => {
+  setI18nConfig(locale)
+  expect(projectMessage(project, buildingId).split('\n\n')[1]).toBe(text)
+})
+
+it('takes the building’s place for a project without its own', () => {
+  expect(placeOf({ ...abroad, latitude: '51.5', longitude: '0' })).toEqual({ latitude: 51.5, longitude: 0 })
+  expect(placeOf({ ...abroad, latitude: null, longitude: null, building })).toEqual({
+    latitude: 22.3,
+    longitude: 114.2,
+  })
+  expect(placeOf(abroad)).toBeNull()
+})
+
+it.each([
+  [[], []],
+  [[1], [['ListingContactRequest', 'Bay Towers']]],
+  [[1, 2], [['ListingContactRequestListingSelection', undefined]]],
+])('asks about the units %j', (ids, opened) => {
+  const navigate = vi.spyOn(NavigationHelpers, 'navigate').mockReturnValue(undefined as never)
+  const logEvent = vi.spyOn(AnalyticsInstance, 'logEvent').mockReturnValue(undefined as never)
+  contactProject({ ...abroad, listings: ids.map((id) => ({ id }) as Listing) }, 'asked', true)
+  const screens = navigate.mock.calls.map(([name, params]) => [
+    name,
+    (params as { serviced_resource_name?: string }).serviced_resource_name,
+  ])
+  expect(screens).toEqual(opened)
+  expect(logEvent).toHaveBeenCalledTimes(opened.length)
+  vi.restoreAllMocks()
+})
+
+it.each([
+  [100, 'sqm', '9 m²'],
+  ['500.0', 'sqft', '500 ft²'],
+  [0, 'sqft', 'N/A'],
+  ['n/a', 'sqft', 'N/A'],
+  [undefined, 'sqft', 'N/A'],
+] as const)('writes a room of %s in %s as %s', (size, unit, text) => {
+  expect(roomAreaText(size, unit)).toBe(text)
+})

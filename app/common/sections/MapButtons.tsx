@@ -1,0 +1,40 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+
+import type { Coordinates } from '../../../map_web_view/src/messages'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { Button } from '../blocks/buttons/Button'
+import { MapLinks } from '../listings/MapLinks'
+
+type Props = { place: Coordinates; style?: StyleProp<ViewStyle> }
+
+/** The way there, and a look around. */
+export function MapButtons({ place: { latitude, longitude }, style }: Props) {
+  const { t } = useLocalizationContext()
+  return (
+    <View style={[styles.bar, style]}>
+      <Button
+        kind="plain"
+        icon="navigate-outline"
+        title={t('singular_detail_pages.maps.direction')}
+        onPress={() => MapLinks.open_directions(latitude, longitude)}
+        style={styles.button}
+      />
+      <View style={styles.divider} />
+      <Button
+        kind="plain"
+        icon="walk-outline"
+        title={t('singular_detail_pages.maps.street_view')}
+        onPress={() => MapLinks.open_street_view(latitude, longitude)}
+        style={styles.button}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center' },
+  button: { flex: 1, paddingHorizontal: Spacings.S },
+  divider: { width: StyleSheet.hairlineWidth, height: 24, backgroundColor: AppColors.GRAY_FOR_BORDER },
+})
