@@ -1,3 +1,5 @@
+const path = require('node:path')
+
 const { getDefaultConfig } = require('expo/metro-config')
 
 const config = getDefaultConfig(__dirname)
@@ -16,9 +18,18 @@ config.cacheVersion = JSON.stringify(
 
 // The crash reporter brings a browser's screen replay and feedback form along, which a phone never runs.
 const browserOnly = /^@sentry-internal\/(replay|replay-canvas|feedback)$|^\.\/feedback(Async|Sync)\.js$/
-config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'android' && browserOnly.test(name) && context.originModulePath.includes('/@sentry/browser/')
-    ? { type: 'empty' }
-    : context.resolveRequest(context, name, platform)
+
+// Long lists lose their place under another screen in the browser, unless they measure with this.
+const measureLayout = path.join(__dirname, 'app/common/blocks/lists/measureLayout.web.ts')
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform === 'android' && browserOnly.test(name) && context.originModulePath.includes('/@sentry/browser/')) {
+    return { type: 'empty' }
+  }
+  if (platform === 'web' && name.endsWith('/measureLayout') && context.originModulePath.includes('/flash-list/')) {
+    return { type: 'sourceFile', filePath: measureLayout }
+  }
+  return context.resolveRequest(context, name, platform)
+}
 
 module.exports = config

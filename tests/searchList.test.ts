@@ -52,11 +52,12 @@ it('pages through the listings in recycled rows, and keeps them when a page fail
   await page.getByRole('button', { name: 'Map', exact: true }).click()
   await page.getByRole('button', { name: 'List', exact: true }).click()
   expect(await cardInView.boundingBox()).toEqual(place)
-  // Nor does it go on loading under another screen.
+  // Nor does another screen over it move it, or make it go on loading.
   await page.getByRole('button', { name: /^Neighbourhood/ }).click()
   await page.waitForTimeout(500)
   await page.keyboard.press('Escape')
   await cardInView.waitFor()
+  expect(await cardInView.boundingBox()).toEqual(place)
   expect(await pagesAskedFor()).toEqual([1, 2, 3])
 
   await app.control('POST', 'rules', { path: '/searches/listings', status: 500 })

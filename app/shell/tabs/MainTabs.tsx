@@ -117,6 +117,7 @@ const tabBarBadgeStyle = {
   // Beyond the icon's edge there is room for "99+".
   end: -10,
   minWidth: 18,
+  paddingHorizontal: 2,
   fontFamily: 'System',
   fontSize: 11,
   lineHeight: 18,

@@ -41,7 +41,7 @@ export function AnimatedVirtualList<Item>({
 }: Props<Item>) {
   const ownRef = useRef<FlashListRef<Item>>(null)
   const list = ref ?? ownRef
-  // Under another screen a browser's list has no height, and so seems to be at its end for ever.
+  // Built under another screen, a browser's list has no height yet, and so seems to be at its end for ever.
   const loadMore = () => {
     if (list.current?.getWindowSize().height) onEndReached?.()
   }
