@@ -73,7 +73,9 @@ const Figure = ({ label, value, trend, style }: FigureProps) => (
   <View style={style}>
     <Text style={styles.label}>{label}</Text>
     <FittingText style={styles.value}>{value}</FittingText>
-    <TrendText {...trend} style={styles.trend} />
+    <View style={styles.trend}>
+      <TrendText {...trend} style={styles.trendText} />
+    </View>
   </View>
 )
 
@@ -81,7 +83,8 @@ const styles = StyleSheet.create({
   price: { flex: 34 },
   count: { flex: 26 },
   turnover: { flex: 40 },
-  label: { ...TextStyles.caption, minHeight: 32, fontSize: 12, lineHeight: 16 },
+  label: { ...TextStyles.caption, flexGrow: 1, fontSize: 12, lineHeight: 16 },
   value: { ...TextStyles.strong, marginTop: Spacings.XXS, fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'] },
-  trend: { fontSize: 12, lineHeight: 16 },
+  trend: { height: 16 },
+  trendText: { fontSize: 12, lineHeight: 16 },
 })

@@ -11,6 +11,7 @@ import { BuildingsTransactionsChildrenBuildingList } from '../estates/BuildingsT
 import { BuildingsTransactionsPopularList } from '../estates/BuildingsTransactionsPopularList'
 import { PhaseBuildingMenu } from '../estates/PhaseBuildingMenu'
 import { PhaseButton } from '../estates/PhaseButton'
+import { Section } from '../sections/Section'
 import { hasOtherBuildings } from '../transactions/hasOtherBuildings'
 import { TransactionCard } from '../transactions/TransactionCard'
 import { useFetchTransactions } from '../transactions/useFetchTransactions'
@@ -19,7 +20,6 @@ import { HistoricalTransactionsSheets } from '../units/HistoricalTransactionsShe
 import { useHistoricalTransactions } from '../units/useHistoricalTransactions'
 import { CriteriaSheets } from './CriteriaSheets'
 import { DurationBar } from './DurationBar'
-import { PlaceSection } from './PlaceSection'
 import { TransactionListEnd } from './TransactionListEnd'
 import { TransactionPieChart } from './TransactionPieChart'
 import { TransactionSplitChart } from './TransactionSplitChart'
@@ -73,20 +73,22 @@ export function BuildingOrNeighbourhoodTransaction({ building, neighbourhood, ci
         ListFooterComponent={
           <TransactionListEnd list={list}>
             {neighbourhood ? (
-              <PlaceSection
+              <Section
+                hasMargins={false}
                 title={t('neighbourhoods.popular_building_estates.basic_title')}
                 note={t('neighbourhoods.popular_building_estates.twelve_months')}
               >
                 <BuildingsTransactionsPopularList neighbourhood={neighbourhood} city={city} />
-              </PlaceSection>
+              </Section>
             ) : null}
             {building ? (
-              <PlaceSection title={t('transactions.historical_transactions.title')}>
+              <Section title={t('transactions.historical_transactions.title')} hasMargins={false}>
                 <BuildingHistoricalTransactions {...historical} />
-              </PlaceSection>
+              </Section>
             ) : null}
             {building && building.housing_estate_children_buildings_count !== 0 ? (
-              <PlaceSection
+              <Section
+                hasMargins={false}
                 title={t('buildings.building_blocks.all_blocks')}
                 note={t('neighbourhoods.popular_building_estates.twelve_months')}
               >
@@ -101,7 +103,7 @@ export function BuildingOrNeighbourhoodTransaction({ building, neighbourhood, ci
                   city={city}
                   transactionCriteria={holder.transactionCriteria}
                 />
-              </PlaceSection>
+              </Section>
             ) : null}
           </TransactionListEnd>
         }
@@ -121,6 +123,6 @@ export function BuildingOrNeighbourhoodTransaction({ building, neighbourhood, ci
 
 const styles = StyleSheet.create({
   tab: { flex: 1, backgroundColor: AppColors.WHITE },
-  phase: { paddingHorizontal: Spacings.L },
+  phase: { paddingHorizontal: Spacings.L, marginBottom: Spacings.M },
   title: { ...TextStyles.title, padding: Spacings.L, paddingBottom: 0 },
 })

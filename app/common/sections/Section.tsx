@@ -10,6 +10,8 @@ import { TextStyles } from '../../core/style/TextStyles'
 
 type Props = {
   title?: string
+  /** What to know about all that stands here. */
+  note?: string
   onSeeMore?: () => void
   /** Off for what reaches from edge to edge. */
   hasMargins?: boolean
@@ -17,7 +19,7 @@ type Props = {
 }
 
 /** One section of the listing page, with the line that parts it from the one above. */
-export function Section({ title, onSeeMore, hasMargins = true, children }: Props) {
+export function Section({ title, note, onSeeMore, hasMargins = true, children }: Props) {
   const { t } = useLocalizationContext()
   return (
     <View style={styles.section}>
@@ -38,6 +40,7 @@ export function Section({ title, onSeeMore, hasMargins = true, children }: Props
           ) : null}
         </View>
       ) : null}
+      {note ? <Text style={styles.note}>{note}</Text> : null}
       <View style={hasMargins && styles.margins}>{children}</View>
     </View>
   )
@@ -64,6 +67,7 @@ const styles = StyleSheet.create({
     lineHeight: 26,
     fontWeight: '700',
   },
+  note: { ...TextStyles.caption, marginTop: -Spacings.M, marginBottom: Spacings.L, paddingHorizontal: Spacings.L },
   more: { paddingVertical: 2 },
   margins: { paddingHorizontal: Spacings.L },
 })

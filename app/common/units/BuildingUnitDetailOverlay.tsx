@@ -105,6 +105,6 @@ const styles = StyleSheet.create({
   value: { ...TextStyles.caption, fontSize: 12, color: AppColors.GRAY_FOR_TEXT_DEFAULT, fontVariant: ['tabular-nums'] },
   wide: { flex: 1 },
   price: { fontWeight: '700' },
-  perArea: { width: 128 },
+  perArea: { width: 130 },
   change: { width: 58, textAlign: 'right' },
 })

@@ -21,8 +21,8 @@ type Props<Unit> = {
 
 const GAP = 4
 const STEP = CELL_SIZE + GAP
-/** As many floors as a phone shows. */
-const FIRST_FLOORS = 8
+/** As many floors as show at first; the others follow in lots of these. */
+const LOT = 6
 
 /**
  * A block's floors and flats. It scrolls both ways, and the names of the floors and flats stay in sight.
@@ -37,7 +37,7 @@ export function FloorGrid<Unit extends Pick<RealEstateUnit, 'id' | 'floor' | 'fl
   style,
 }: Props<Unit>) {
   const { flats, floors } = layOutUnits(units, compareFlats)
-  const builtFloors = floors.slice(0, useBuiltParts(FIRST_FLOORS, floors.length))
+  const builtFloors = floors.slice(0, LOT * useBuiltParts(1, Math.ceil(floors.length / LOT)))
   const offset = useSharedValue(0)
   const followScroll = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.x))
   const flatsPlace = useAnimatedStyle(() => ({ transform: [{ translateX: -offset.get() }] }))
@@ -125,7 +125,14 @@ const styles = StyleSheet.create({
   grid: { flexShrink: 1 },
   flatsWindow: { height: 28, marginLeft: Spacings.L + LABEL_WIDTH + GAP, overflow: 'hidden' },
   row: { flexDirection: 'row', gap: GAP },
-  flat: { ...TextStyles.caption, width: CELL_SIZE, lineHeight: 28, fontWeight: '700', textAlign: 'center' },
+  flat: {
+    ...TextStyles.caption,
+    flexShrink: 0,
+    width: CELL_SIZE,
+    lineHeight: 28,
+    fontWeight: '700',
+    textAlign: 'center',
+  },
   floors: { flexGrow: 0, flexShrink: 1 },
   content: { flexDirection: 'row', gap: GAP, paddingLeft: Spacings.L },
   labels: { width: LABEL_WIDTH, gap: GAP },
