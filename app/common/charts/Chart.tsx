@@ -5,7 +5,7 @@ import Svg, { G, Line, Text as SvgText } from 'react-native-svg'
 
 import { AppColors } from '../../core/style/AppColors'
 import { TextSizes } from '../../core/style/TextSizes'
-import { labelledPoints, type Plot } from './createPlot'
+import { labelledPoints, labelWidth, type Plot } from './createPlot'
 import { type TouchedPoint, TouchLayer } from './TouchLayer'
 
 export interface ChartAxis {
@@ -60,7 +60,7 @@ export function Chart({ plot, label, leftAxis, rightAxis, pointLabels, touched, 
           {labelledPoints(plot, pointLabels).map((index) => (
             <SvgText
               key={index}
-              x={plot.x(index)}
+              x={Math.min(plot.x(index), width - labelWidth(pointLabels[index] ?? '') / 2)}
               y={height - 6}
               textAnchor="middle"
               fontSize={TextSizes.TINY}

@@ -20,6 +20,8 @@ type Props = { plot: Plot; touched: TouchedPoint }
 
 const FROM_FINGER = 24
 const BOX_WIDTH = 200
+/** Enough for most figures; in the middle of the chart the box rather takes this than more. */
+const LEAST_BOX_ROOM = 172
 const ABOVE_FINGER = 52
 const LOWEST_BOX = 196
 
@@ -55,8 +57,8 @@ export function TouchLayer({ plot, touched }: Props) {
   const x = index === null ? 0 : plot.x(index)
   const isLeft = x > width / 2 - 10
   const side = isLeft
-    ? { right: Math.min(width - x + FROM_FINGER, width - BOX_WIDTH) }
-    : { left: Math.min(x + FROM_FINGER, width - BOX_WIDTH) }
+    ? { right: Math.min(width - x + FROM_FINGER, width - LEAST_BOX_ROOM) }
+    : { left: Math.min(x + FROM_FINGER, width - LEAST_BOX_ROOM) }
 
   return (
     <GestureDetector gesture={pan} touchAction="pan-y">

@@ -22,12 +22,13 @@ export function createPlot(count: number, size: PlotSize) {
   return { ...size, count, x: (index: number) => x(index), y: (part: number) => y(part), step: x(1) - x(0) }
 }
 
-const widthOf = (label: string) => 7 * label.length + 4 * (label.match(/[\u4E00-\u9FFF]/g)?.length ?? 0)
+/** Roughly, in the axes' small print. */
+export const labelWidth = (label: string) => 7 * label.length + 4 * (label.match(/[\u4E00-\u9FFF]/g)?.length ?? 0)
 
 /** Which points to label: a few, at even distances in which every label has its room. */
 export function labelledPoints({ count, step }: Plot, labels: string[]): number[] {
   if (count < 2) return count ? [0] : []
-  const room = Math.max(0, ...labels.map(widthOf)) + 8
+  const room = Math.max(0, ...labels.map(labelWidth)) + 8
   const every = Math.max(1, Math.ceil(count / (count > 7 ? 4 : 3)), Math.ceil(room / step))
   return Array.from({ length: Math.ceil(count / every) }, (_, index) => index * every)
 }

@@ -73,6 +73,7 @@ export function CompareMenu({
           category={category}
           identifiers={identifiers}
           transactionCriteria={transactionCriteria}
+          onBack={() => setCategory(null)}
           onChoose={(identifier) => choose(identifier === COMPARISON_PERIODS.none ? null : { category, identifier })}
         />
       ) : (

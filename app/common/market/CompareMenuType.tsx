@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { AppConfig } from '../../core/config/AppConfig'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useBackHandler } from '../../core/navigation/useBackHandler'
 import type { TransactionCriteria } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
@@ -18,12 +19,14 @@ type Props = {
   identifiers: readonly string[]
   transactionCriteria: TransactionCriteria
   onChoose: (identifier: string) => void
+  onBack: () => void
 }
 
 /** The comparisons of one kind. */
-export function CompareMenuType({ category, identifiers, transactionCriteria, onChoose }: Props) {
+export function CompareMenuType({ category, identifiers, transactionCriteria, onChoose, onBack }: Props) {
   const { t } = useLocalizationContext()
   const { bottom } = useSafeAreaInsets()
+  useBackHandler(onBack)
   const { comparison } = transactionCriteria
   const chosen =
     comparison?.category === category ? comparison.identifier : AppConfig.transactions.COMPARISON_PERIODS.none

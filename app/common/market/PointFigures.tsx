@@ -17,6 +17,15 @@ type Props = {
   indicatorName?: string
 }
 
+/** The first and the last interval, for whoever can't see the chart. */
+export const spokenRun = (title: string, points: ChartPoint[]): string =>
+  [
+    title,
+    ...[points[0], points.at(-1)].map((point) => point && `${point.key_text.current}: ${point.label_text.current}`),
+  ]
+    .filter(Boolean)
+    .join(', ')
+
 /** One interval's figures, for the box beside the finger. */
 export function PointFigures({ title, point, color, previous, indicatorName }: Props) {
   const { key_text, label_text, y_trend_value } = point

@@ -17,7 +17,7 @@ import { ChartLegend } from './ChartLegend'
 import { comparisonName } from './comparisonName'
 import { exactIndicatorText, indicatorAxisText, indicatorOf } from './indicators'
 import { NoRecord } from './NoRecord'
-import { PointFigures } from './PointFigures'
+import { PointFigures, spokenRun } from './PointFigures'
 import type { MarketStatistics } from './readStatistics'
 
 type Props = {
@@ -102,7 +102,7 @@ export function PriceChart({ statistics, criteria, isOld }: Props) {
       </View>
       <Chart
         plot={plot}
-        label={heading}
+        label={spokenRun(heading, points)}
         leftAxis={leftAxis}
         rightAxis={rightAxis}
         pointLabels={points.map(({ x_label }) => x_label)}

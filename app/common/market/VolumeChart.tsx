@@ -12,7 +12,7 @@ import { countTicks } from './axisTicks'
 import { chartColors } from './chartColors'
 import { ChartLegend } from './ChartLegend'
 import { NoRecord } from './NoRecord'
-import { PointFigures } from './PointFigures'
+import { PointFigures, spokenRun } from './PointFigures'
 import type { MarketStatistics } from './readStatistics'
 
 type Props = {
@@ -62,7 +62,7 @@ export function VolumeChart({ statistics, isOld }: Props) {
       <Text style={styles.title}>{name}</Text>
       <Chart
         plot={plot}
-        label={name}
+        label={spokenRun(name, points)}
         leftAxis={{
           color: AppColors.LABEL_GRAY,
           isFromEdge: true,
