@@ -1,10 +1,14 @@
 import { showToast } from '../../common/blocks/sheets/toast'
+import { createLatestRequest } from '../../common/loading/useLatestRequest'
 import type { SocialProvider } from '../../common/sign_up/signUpButtonNames'
 import { UserContext } from '../../core/contexts/UserContext'
 import { t } from '../../core/i18n'
 import { showAlert } from '../../platform/alerts'
 import type { SignInHost } from './SignInHost'
 import { socialSignIns } from './socialSignIns'
+
+/** A provider left without an answer fails, or is taken for answering, once it is asked again. */
+const latest = createLatestRequest()
 
 /** Signs in or up through a provider. `receive_promotions` is null where the user was not asked, as when signing in. */
 export async function signInWith(
@@ -21,7 +25,7 @@ export async function signInWith(
 
   let connect
   try {
-    const answer = await ask()
+    const answer = await latest(ask())
     if (answer === 'cancelled') return showToast(t(texts.cancelled ?? texts.failed), { kind: 'warning' })
     if (answer === 'without_email') return tell(t(texts.without_email ?? texts.failed))
     setIsBusy(true)
