@@ -77,6 +77,7 @@ export function homeTutorialItems(
 export const savedSearchTutorialItems = (
   t: typeof translate,
   { width, height, top, coverEnd }: HomeFrame,
+  scrollTo: (offset: number) => void,
 ): TutorialItem[] => [
   {
     key: 'launchpad_save_search_1',
@@ -84,6 +85,8 @@ export const savedSearchTutorialItems = (
     skip_position: { top, right: 0 },
     overlay_text_width: 250,
     overlay_text_offset_y: -250,
+    // The search was perhaps begun further down.
+    callback: () => scrollTo(0),
     paths: line(width / 2 - 1, height / 2 - 212, height - coverEnd - 6),
   },
 ]

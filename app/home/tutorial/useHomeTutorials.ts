@@ -33,7 +33,8 @@ export function useHomeTutorials(scrollTo: (offset: number) => void): void {
 
   const start = useEffectEvent((seenKey: string) => {
     const frame = { width, height, top, coverEnd: coverHeightFor(width), hasSavedSearches }
-    own.current = seenKey === HOME_SEEN ? homeTutorialItems(t, frame, scrollTo) : savedSearchTutorialItems(t, frame)
+    const itemsOf = seenKey === HOME_SEEN ? homeTutorialItems : savedSearchTutorialItems
+    own.current = itemsOf(t, frame, scrollTo)
     CityContext.setState({ tutorialItems: own.current, activeTutorialItemIndex: 0 })
     keyValueStore.set(seenKey, true)
   })
