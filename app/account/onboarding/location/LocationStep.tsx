@@ -5,6 +5,7 @@ import { Keyboard, Pressable, StyleSheet, View } from 'react-native'
 import { IconButton } from '../../../common/blocks/buttons/IconButton'
 import { TextField } from '../../../common/blocks/fields/TextField'
 import { showToast } from '../../../common/blocks/sheets/toast'
+import { BusyLayer } from '../../../common/blocks/states/BusyLayer'
 import { FilterConstants } from '../../../common/criteria/FilterConstants'
 import { useCityContext } from '../../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
@@ -36,6 +37,7 @@ export function LocationStep({ filter, setFilter, searchText, setSearchText, isM
   const cityNeighbourhoods = useCityContext((state) => state.currentCityNeighbourhoods)
   const cityRegions = useCityContext((state) => state.currentCityTerritories)
   const [areResultsShown, setAreResultsShown] = useState(true)
+  const [isLocating, setIsLocating] = useState(false)
   const predictions = usePlaces(searchText)
 
   const hasAreas = filter.neighbourhood_ids.length > 0
@@ -59,6 +61,7 @@ export function LocationStep({ filter, setFilter, searchText, setSearchText, isM
   }
   const choosePlace = async ({ place_id, description }: Place) => {
     type('')
+    setIsLocating(true)
     try {
       const { lat, lng } = await locatePlace(place_id)
       setFilter((previous) => ({
@@ -74,6 +77,7 @@ export function LocationStep({ filter, setFilter, searchText, setSearchText, isM
     } catch {
       showToast(t('commons.errors.try_again'), { kind: 'error' })
     }
+    setIsLocating(false)
   }
 
   const hint = hasPlace ? 'enter_place' : hasAreas ? 'enter_neighbourhood' : 'enter_neighbourhood_place'
@@ -134,6 +138,7 @@ export function LocationStep({ filter, setFilter, searchText, setSearchText, isM
             ]}
           />
         ) : null}
+        <BusyLayer isBusy={isLocating} />
       </View>
     </View>
   )
