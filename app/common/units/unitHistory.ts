@@ -14,12 +14,17 @@ export interface SaleRow {
   change: { value?: number; text: string }
 }
 
-export function unitName({ building_name = '', floor, flat }: RealEstateUnit, { locale }: Reading): string {
-  if (locale.startsWith('zh')) return `${building_name} ${floor} ${t('commons.floor')} ${flat} ${t('commons.flat')}`
-  return `${t('commons.flat')} ${flat}, ${floor}/F,\n${building_name}`
+type Named = Pick<RealEstateUnit, 'floor' | 'flat'> & { building_name?: string | null }
+
+export function unitName({ building_name, floor, flat }: Named, { locale }: Reading): string {
+  const building = building_name ?? ''
+  if (locale.startsWith('zh')) return `${building} ${floor} ${t('commons.floor')} ${flat} ${t('commons.flat')}`
+  return `${t('commons.flat')} ${flat}, ${floor}/F,\n${building}`
 }
 
-export function unitAreas({ net_area_size, gross_area_size }: RealEstateUnit, { unit }: Reading): string {
+type Sized = Pick<RealEstateUnit, 'net_area_size' | 'gross_area_size'>
+
+export function unitAreas({ net_area_size, gross_area_size }: Sized, { unit }: Reading): string {
   const text = (key: 'commons.net_area_only' | 'commons.gross_area_only', size: number | null | undefined) => {
     const area = NumberFormat.number_to_delimited(AreaUnits.changeUnitAccordingToPreference(size, unit))
     return size ? t(key, { area, unit: t(`commons.${unit}`) }) : undefined

@@ -15,6 +15,8 @@ import type {
   NewPropertyDevelopment,
   ServicedKind,
   ServicedProject,
+  TradedUnit,
+  UnitFloorPlan,
 } from '../records'
 import type { tabRoutes } from './tabRoutes'
 
@@ -50,10 +52,8 @@ interface ProjectWithListings {
   listings: readonly Listing[]
 }
 
-interface FloorPlan {
-  id: Id
-  name?: string | null
-  url?: string | null
+/** The plan of a flat or of a whole floor. */
+export interface PlanEntry extends UnitFloorPlan {
   identifier: 'unit' | 'building'
 }
 
@@ -190,17 +190,19 @@ export interface RouteParams {
     floor_plan: LayoutPlan
     /** With the agents that its page picked. */
     building: NewPropertyDevelopment
-    combinedFloorPlans: readonly FloorPlan[]
     city: City
-    relatedUnits: readonly DevelopmentUnit[]
+    /** The development's; the screen loads them where its page has none. */
+    units?: readonly DevelopmentUnit[]
   }
   UnitDetails: {
     layout_identifier?: string
-    item: DevelopmentUnit | object
-    unitLevelFloorPlans: readonly FloorPlan[]
+    item: TradedUnit
+    unitLevelFloorPlans: readonly PlanEntry[]
     isTender?: boolean
     /** Missing for a flat that has changed hands. */
     building?: DevelopmentWithDiscounts
+    /** The development's; its prices are in this city's currency. */
+    city?: City
   }
   ExpandedSalesStatus: {
     building: NewPropertyDevelopment

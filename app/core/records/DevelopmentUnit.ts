@@ -37,3 +37,10 @@ export interface DevelopmentUnit extends Partial<Record<`${AreaOf}_area_size`, n
   /** Ids of the plans that show it. */
   floor_plans?: Id[] | null
 }
+
+/** A flat, or what is known of one, with the latest sale that was registered. */
+export interface TradedUnit extends Partial<DevelopmentUnit> {
+  /** `sold_price` and the price per square foot are then in the user's currency. */
+  is_transaction?: boolean
+  price_per_net_area_unit?: number | null
+}

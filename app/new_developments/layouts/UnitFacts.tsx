@@ -1,0 +1,98 @@
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+
+import { IconButton } from '../../common/blocks/buttons/IconButton'
+import { useReading } from '../../common/listings/card/useReading'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import type { TradedUnit } from '../../core/records'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { TextStyles } from '../../core/style/TextStyles'
+import { areaFacts, saleFacts, type UnitFact, type UnitSale } from './unitTexts'
+import type { Notice } from './useNotice'
+
+type Props = {
+  unit: TradedUnit
+  sale: UnitSale
+  notice: Notice
+  /** Prices per area aren't rounded. */
+  isExact?: boolean
+}
+
+/** What a flat costs, and all that belongs to it. */
+export function UnitFacts({ unit, sale, notice, isExact }: Props) {
+  const { t } = useLocalizationContext()
+  const reading = useReading()
+  const areas = areaFacts(unit, reading)
+  return (
+    <View style={styles.facts}>
+      <Text role="heading" aria-level={2} style={styles.title}>
+        {t('new_development.sales_status.property_information')}
+      </Text>
+      {saleFacts(unit, sale, reading, isExact).map((fact) => (
+        <FactRow key={fact.label} fact={fact} notice={notice} />
+      ))}
+      {areas.length > 0 ? (
+        <View style={styles.areas}>
+          {areas.map((fact) => (
+            <FactRow key={fact.label} fact={fact} notice={notice} />
+          ))}
+        </View>
+      ) : null}
+    </View>
+  )
+}
+
+function FactRow({ fact: { label, value, isMain, notice: text }, notice }: { fact: UnitFact; notice: Notice }) {
+  const { locale } = useLocalizationContext()
+  const { width } = useWindowDimensions()
+  return (
+    <View style={[styles.row, text ? styles.above : null]}>
+      <Text style={styles.label}>{label}</Text>
+      {text ? (
+        <IconButton
+          icon="information-circle-outline"
+          label={text}
+          size={18}
+          color={AppColors.LABEL_GRAY}
+          onPress={notice.toggle}
+          style={styles.icon}
+        />
+      ) : null}
+      <Text selectable style={[styles.value, isMain && styles.main]}>
+        {value}
+      </Text>
+      {text && notice.isShown ? (
+        <View style={[styles.notice, { width: locale.startsWith('zh') ? width * 0.7 : width / 2 + 16 }]}>
+          <Text style={styles.noticeText}>{text}</Text>
+        </View>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  facts: { gap: Spacings.S },
+  title: { ...TextStyles.title, marginBottom: Spacings.XS },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 24 },
+  above: { zIndex: 1 },
+  label: { ...TextStyles.secondary, flexShrink: 0 },
+  icon: { height: 24, marginLeft: -Spacings.S },
+  value: { ...TextStyles.body, flex: 1, marginLeft: Spacings.M, textAlign: 'right', fontVariant: ['tabular-nums'] },
+  main: { fontWeight: '700', color: AppColors.NAV_BAR_COLOR },
+  areas: {
+    gap: Spacings.S,
+    marginTop: Spacings.S,
+    paddingTop: Spacings.L,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: AppColors.GRAY_FOR_BORDER,
+  },
+  notice: {
+    position: 'absolute',
+    top: '100%',
+    left: 0,
+    padding: Spacings.M,
+    borderRadius: Spacings.CORNER_SMALL,
+    backgroundColor: '#1F2937F2',
+  },
+  noticeText: { ...TextStyles.caption, color: AppColors.WHITE },
+})
