@@ -7,7 +7,7 @@ import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { FailedRow } from '../blocks/states/FailedRow'
-import { RingChart } from '../charts/RingChart'
+import { SweepingRing } from '../charts/SweepingRing'
 import { NumberFormat } from '../format/NumberFormat'
 import { useReading } from '../listings/card/useReading'
 import { useLoader } from '../loading/useLoader'
@@ -44,13 +44,18 @@ export function TransactionPieChart({ currentValues, transactionCriteria }: Prop
   const colored = shares.map((share, index) => ({ ...share, color: COLORS[index] ?? COLORS.at(-1)! }))
   return (
     <View style={styles.block}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.categories}>
+      <ScrollView
+        role="radiogroup"
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.categories}
+      >
         {categories.map((each) => (
           <ChoicePill
             key={each}
             label={t(`transactions.pie_chart.${each}`)}
             isChosen={each === (category ?? chosen)}
-            onPress={() => setChoice({ subject, category: each })}
+            onPress={() => (each === chosen ? retry() : setChoice({ subject, category: each }))}
           />
         ))}
       </ScrollView>
@@ -58,9 +63,14 @@ export function TransactionPieChart({ currentValues, transactionCriteria }: Prop
       {isLoading ? <ActivityIndicator size="large" color={AppColors.NAV_BAR_COLOR} style={styles.chart} /> : null}
       {category ? (
         <View style={styles.chart}>
-          <RingChart parts={colored} size={106} thickness={15}>
+          <SweepingRing
+            parts={colored.map(({ value, color }) => ({ amount: value, color }))}
+            size={106}
+            thickness={15}
+            duration={600}
+          >
             <Text style={styles.middle}>{t(`transactions.pie_chart.${category}`)}</Text>
-          </RingChart>
+          </SweepingRing>
           <View style={styles.legend}>
             {colored.map(({ key, name, value, color }) => (
               <View key={key} style={styles.share}>
@@ -86,14 +96,14 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: Spacings.L,
+    gap: Spacings.M,
     paddingHorizontal: Spacings.L,
     paddingTop: Spacings.L,
   },
-  middle: { ...TextStyles.caption, maxWidth: 68, fontSize: 11, lineHeight: 14, textAlign: 'center' },
+  middle: { ...TextStyles.caption, maxWidth: 74, fontSize: 11, lineHeight: 14, textAlign: 'center' },
   legend: { flex: 1, gap: Spacings.XS },
   share: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
   dot: { width: 10, height: 10, borderRadius: 5, borderWidth: StyleSheet.hairlineWidth, borderColor: '#00000022' },
-  name: { ...TextStyles.caption, flex: 1 },
+  name: { ...TextStyles.caption, flex: 1, fontSize: 12, lineHeight: 16 },
   value: { ...TextStyles.caption, fontWeight: '600', fontVariant: ['tabular-nums'] },
 })

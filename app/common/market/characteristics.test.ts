@@ -20,6 +20,7 @@ test.each<[Characteristics, string[]]>([
     ['Below HK$4M', 'HK$4M - HK$6M', 'Above HK$6M'],
   ],
   [{ actual_category: 'price_per_net_area', chart_data: { '9500': 100 } }, ['HK$9,500']],
+  [{ actual_category: 'price', chart_data: { max: 100 } }, ['All']],
   [{ actual_category: null, chart_data: {} }, []],
 ])('names the ranges of %o', (record, names) => {
   expect(namesOf(record)).toEqual(names)

@@ -41,7 +41,8 @@ export async function fetchCharacteristics(
       end_date,
     }),
   })
-  const record = reply?.data ?? {}
+  const data = reply?.data ?? {}
+  const record = { ...data, category_list: (data.actual_category && data.category_list) || [] }
   const ids = Object.keys(record.chart_data ?? {}).filter((key) => key !== 'other')
   const isByBuilding = record.actual_category === 'distribution' && ids.length > 0
   const buildings = isByBuilding ? await BuildingModel.find_all_by_ids(ids.map(Number)) : []
@@ -49,7 +50,7 @@ export async function fetchCharacteristics(
 }
 
 export function sharesOf(
-  { record, buildingNames }: Awaited<ReturnType<typeof fetchCharacteristics>>,
+  { record, buildingNames }: { record: Characteristics; buildingNames: Map<string, string> },
   reading: Reading,
 ): Share[] {
   const { actual_category: category, chart_data = {}, round_amount = 0 } = record
@@ -96,6 +97,8 @@ function withUnit(category: Measured, text: string | number, reading: Reading): 
 
 function rangeName(category: Measured, lower: number, upper: number, reading: Reading): string {
   const texts = category === 'area' || category === 'age' ? 'text1' : 'text3'
+  // All sales are in one range without ends.
+  if (!lower && !upper) return t('commons.all')
   const last = upper && category === 'age' ? upper - 1 : upper
   if (lower && upper) {
     const [from, to] = [lower, last].map((bound) => boundText(category, bound, reading))

@@ -9,6 +9,7 @@ import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { SheetGrip, SheetScrollView } from '../../common/blocks/sheets/BottomSheet'
 import { FigureRow } from '../../common/blocks/texts/FigureRow'
 import { FittingText } from '../../common/blocks/texts/FittingText'
+import { SweepingRing } from '../../common/charts/SweepingRing'
 import { NumberFormat } from '../../common/format/NumberFormat'
 import { useCityContext } from '../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
@@ -19,7 +20,6 @@ import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { LegendRow } from './LegendRow'
 import { installmentCount, mortgageSeries, totalPayment } from './mortgageFigures'
-import { SweepingRing } from './SweepingRing'
 
 const PIE_CHART_WIDTH = 160
 /** The chart below the grip. */

@@ -1,18 +1,23 @@
 import { type ComponentProps, useEffect, useRef, useState } from 'react'
 
-import { RingChart } from '../../common/charts/RingChart'
 import { AppColors } from '../../core/style/AppColors'
+import { RingChart } from './RingChart'
 
-type Props = Omit<ComponentProps<typeof RingChart>, 'parts'> & { parts: readonly { amount: number; color: string }[] }
+type Props = Omit<ComponentProps<typeof RingChart>, 'parts'> & {
+  parts: readonly { amount: number; color: string }[]
+  duration?: number
+}
 
 const DELAY = 100
-const DURATION = 500
 const easeIn = (time: number) => (time >= 1 ? 1 : 2 ** (10 * (time - 1)))
 
 /** A ring that is drawn once around, and later moves from one division to the next. */
-export function SweepingRing({ parts, ...ring }: Props) {
+export function SweepingRing({ parts, duration = 500, ...ring }: Props) {
   const total = parts.reduce((sum, { amount }) => sum + amount, 0)
-  const shares = useGlidingNumbers(parts.map(({ amount }) => (total ? amount / total : 0)))
+  const shares = useGlidingNumbers(
+    parts.map(({ amount }) => (total ? amount / total : 0)),
+    duration,
+  )
   const undrawn = 1 - shares.reduce((sum, share) => sum + share, 0)
   return (
     <RingChart
@@ -26,7 +31,7 @@ export function SweepingRing({ parts, ...ring }: Props) {
 }
 
 /** Starts at zeros, and from then on glides to the wanted numbers from wherever it is. */
-function useGlidingNumbers(wanted: readonly number[]): readonly number[] {
+function useGlidingNumbers(wanted: readonly number[], duration: number): readonly number[] {
   const [numbers, setNumbers] = useState<readonly number[]>(() => wanted.map(() => 0))
   const latest = useRef(numbers)
   const target = JSON.stringify(wanted)
@@ -35,7 +40,7 @@ function useGlidingNumbers(wanted: readonly number[]): readonly number[] {
     const from = latest.current
     let frame = 0
     const draw = (start: number) => {
-      const progress = easeIn((performance.now() - start) / DURATION)
+      const progress = easeIn((performance.now() - start) / duration)
       latest.current = to.map((number, index) => from[index]! + (number - from[index]!) * progress)
       setNumbers(latest.current)
       if (progress < 1) frame = requestAnimationFrame(() => draw(start))
@@ -45,6 +50,6 @@ function useGlidingNumbers(wanted: readonly number[]): readonly number[] {
       clearTimeout(timer)
       cancelAnimationFrame(frame)
     }
-  }, [target])
+  }, [target, duration])
   return numbers
 }

@@ -1,0 +1,78 @@
+import { afterEach, beforeEach, expect, it } from 'vitest'
+
+import { type OpenedApp, openApp, settledInHongKong } from './openApp'
+
+let app: OpenedApp
+
+beforeEach(async () => {
+  app = await openApp({ stored: { ...settledInHongKong, HIDE_NOTIFICATION_PROMPT: true } })
+})
+
+afterEach(async () => {
+  expect(app.errors).toEqual([])
+  await app.close()
+})
+
+const CHARACTERISTICS = '/real_estate/transaction/statistics/characteristics'
+
+/** The queries that the service was asked under a path, oldest first. */
+async function queriesOf(path: string): Promise<{ category?: string }[]> {
+  const { requests } = (await (await app.control('GET', 'requests')).json()) as {
+    requests: { path: string; query: { category?: string } }[]
+  }
+  return requests.filter((request) => request.path.endsWith(path)).map(({ query }) => query)
+}
+
+async function openTransactions(link: string) {
+  const { page, service } = app
+  await page.goto(`${service.url}/?link=${encodeURIComponent(link)}`)
+  await page.getByRole('tab', { name: 'Trans', exact: true }).click()
+}
+
+const characteristic = (name: string) => app.page.getByRole('radio', { name, exact: true })
+const isShown = (name: string) => expect.poll(() => characteristic(name).getAttribute('aria-checked')).toBe('true')
+
+it('divides an estate’s sales by what the user picks, until another period is chosen', async () => {
+  const { page } = app
+  await openTransactions('domivera://building_listings?id=21353')
+  await isShown('Distribution')
+  await page.getByText('Maple Bay Transaction History').waitFor()
+  await characteristic('Area').click()
+  await page.getByText('301 - 500 ft²').waitFor()
+  const records = (await queriesOf('/transaction/records')).length
+
+  // The reply for the period before comes last.
+  await app.control('POST', 'rules', { path: CHARACTERISTICS, delay_ms: 1200, times: 1 })
+  await characteristic('Price').click()
+  await app.press('1Y')
+  await isShown('Distribution')
+  await page.waitForTimeout(1500)
+  await isShown('Distribution')
+  expect((await queriesOf(CHARACTERISTICS)).map(({ category }) => category)).toEqual([
+    undefined,
+    'area',
+    'price',
+    undefined,
+  ])
+  expect(await queriesOf('/transaction/records')).toHaveLength(records)
+
+  await app.control('POST', 'rules', { path: CHARACTERISTICS, status: 500, times: 1 })
+  await characteristic('Price').click()
+  await page.getByRole('button', { name: 'Retry' }).waitFor()
+  await characteristic('Price').click()
+  await page.getByText('HK$4M - HK$6M').waitFor()
+
+  await app.control('POST', 'rules', { path: CHARACTERISTICS, body: { data: { category_list: [] } } })
+  await app.press('6M')
+  await characteristic('Area').waitFor({ state: 'detached' })
+})
+
+it('shows a neighbourhood’s latest sales page by page, above its best known estates', async () => {
+  const { page } = app
+  await openTransactions('domivera://neighbourhood_listings?id=1077')
+  for (let pages = 1; pages < 5; pages++) await app.press('Show More')
+  await page.getByText('Above are the latest transaction records').waitFor()
+  await page.getByText('Popular Estates').last().waitFor()
+  expect(await queriesOf('/transaction/records')).toHaveLength(5)
+  expect(await queriesOf('/units')).toEqual([])
+})
