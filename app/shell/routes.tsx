@@ -43,6 +43,7 @@ import { PublicTransport } from '../places/transport/PublicTransport'
 import { TransactionsArea } from '../market/transactions/TransactionsArea'
 import { TransactionsMain } from '../market/transactions/TransactionsMain'
 import { OverseasPropertiesDetails } from '../overseas/project/OverseasPropertiesDetails'
+import { NewDevelopmentProperties } from '../new_developments/list/NewDevelopmentProperties'
 import { SavedSearchFilter } from '../saved/criteria/SavedSearchFilter'
 import { SavedSearchListings } from '../saved/searches/feed/SavedSearchListings'
 import { SavedSearch } from '../saved/searches/SavedSearch'
@@ -138,7 +139,7 @@ const loaders = {
   MortgageCalculatorInstallment: () => MortgageCalculatorInstallment,
 
   // New developments
-  NewDevelopmentProperties: notHereYet,
+  NewDevelopmentProperties: () => NewDevelopmentProperties,
   NewDevelopmentDetails: notHereYet,
   PriceList: notHereYet,
   LayoutDetails: notHereYet,

@@ -4,6 +4,7 @@ import { createRoot } from 'react-dom/client'
 import { expect, test, vi } from 'vitest'
 
 import { CityContext } from '../../core/contexts/CityContext'
+import type { City } from '../../core/records'
 import { AppInitializers } from '../../core/start/AppInitializers'
 import { fakeService, settle } from '../../core/web/fakeService.fixture'
 import { useFetchNewDevelopmentProperties } from './useFetchNewDevelopmentProperties'
@@ -39,6 +40,7 @@ test('waits for a city, goes page by page, and offers the first years it sees', 
   const root = createRoot(document.createElement('div'))
   const show = (options: Options) => after(() => root.render(createElement(List, options)))
 
+  CityContext.setState({ currentCity: { id: 3 } as City })
   await show({ city_id: undefined })
   expect(list).toMatchObject({ shouldFetch: true, projects: [] })
   answer('2028-05-01', null, 'soon', '2027-05-01', '2028-01-15')
@@ -52,5 +54,12 @@ test('waits for a city, goes page by page, and offers the first years it sees', 
   expect(CityContext.getState().newDevelopmentMaterialYears).toEqual([2027, 2028])
   const rest = 'page_size=20&city_id=3&query=&price_min=&neighbourhood_ids[]=3&neighbourhood_ids[]=8'
   expect(service.paths()).toEqual([1, 2].map((page) => `/new_property_developments?page=${page}&${rest}`))
+
+  await after(() => CityContext.setState({ currentCity: { id: 4 } as City }))
+  expect(CityContext.getState().newDevelopmentMaterialYears).toEqual([])
+  // A page of the city that was left has nothing to say about the next one's years.
+  answer('2033-05-01')
+  await show({ ...options, search_query: 'a' })
+  expect(CityContext.getState().newDevelopmentMaterialYears).toEqual([])
   await act(async () => root.unmount())
 })

@@ -34,11 +34,11 @@ async function fetchNewDevelopmentPropertiesData(
   const items = requireList(reply?.data?.new_property_developments, 'fetchNewDevelopmentPropertiesData error', {
     data: reply,
   })
-  offerMaterialYears(items)
+  if (CityContext.getState().currentCity?.id === city_id) offerMaterialYears(items)
   return { items, pagination: reply?.pagination }
 }
 
-/** The first developments seen decide which years the filters offer. */
+/** The first developments seen of a city decide which years the filters offer. */
 function offerMaterialYears(developments: NewPropertyDevelopment[]): void {
   const years = developments
     .map(({ sales_state }) => sales_state?.estimated_material_date)

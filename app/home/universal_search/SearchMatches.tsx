@@ -6,7 +6,7 @@ import { BuildingModel } from '../../core/models/BuildingModel'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { BuildingMatch, Matches, NeighbourhoodMatch } from '../../common/search/findMatches'
 import { SearchHeading } from '../../common/search/SearchHeading'
-import type { OpenPlace } from './useOpenPlace'
+import type { OpenPlace } from '../../common/loading/useOpenPlace'
 
 type Props = Matches & { openPlace: OpenPlace; remember: (name: string) => void }
 

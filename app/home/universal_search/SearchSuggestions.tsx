@@ -9,7 +9,7 @@ import type { PropertyType } from '../../common/search/findMatches'
 import { searchAroundMe } from './searchAroundMe'
 import { SearchHeading } from '../../common/search/SearchHeading'
 import { SearchViewPopularNewDevelopmentItems } from './SearchViewPopularNewDevelopmentItems'
-import type { OpenPlace } from './useOpenPlace'
+import type { OpenPlace } from '../../common/loading/useOpenPlace'
 
 type Props = {
   type: PropertyType

@@ -20,7 +20,7 @@ import { SearchMatches } from './SearchMatches'
 import { SearchSuggestions } from './SearchSuggestions'
 import { presentPropertyType, startOver } from './startOver'
 import { useMatches } from '../../common/search/useMatches'
-import { useOpenPlace } from './useOpenPlace'
+import { useOpenPlace } from '../../common/loading/useOpenPlace'
 import { searchHistoryKey, useSearchHistory } from './useSearchHistory'
 
 /** Finds neighbourhoods, buildings and new developments of the current city. */

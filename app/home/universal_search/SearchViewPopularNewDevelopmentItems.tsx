@@ -10,7 +10,7 @@ import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { Chips } from './Chips'
 import { SearchHeading } from '../../common/search/SearchHeading'
-import type { OpenPlace } from './useOpenPlace'
+import type { OpenPlace } from '../../common/loading/useOpenPlace'
 
 export function SearchViewPopularNewDevelopmentItems({ openPlace }: { openPlace: OpenPlace }) {
   const { t } = useLocalizationContext()

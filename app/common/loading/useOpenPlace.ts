@@ -1,8 +1,8 @@
 import { useState } from 'react'
 
-import { useLatestRequest } from '../../common/loading/useLatestRequest'
+import { useLatestRequest } from './useLatestRequest'
 
-/** Opens the page of a place that is asked for first, unless the user has left the search by then. */
+/** Opens the page of the latest place that was tapped, unless the user has left the screen by then. */
 export function useOpenPlace() {
   const latest = useLatestRequest()
   const [isOpening, setIsOpening] = useState(false)

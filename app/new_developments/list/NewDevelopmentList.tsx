@@ -1,0 +1,90 @@
+import { useState } from 'react'
+import { StyleSheet, Text } from 'react-native'
+import type { ScrollHandlerProcessed } from 'react-native-reanimated'
+
+import { AnimatedVirtualList } from '../../common/blocks/lists/AnimatedVirtualList'
+import { ListEnd } from '../../common/blocks/lists/ListEnd'
+import { NumberFormat } from '../../common/format/NumberFormat'
+import { useOpenPlace } from '../../common/loading/useOpenPlace'
+import { useFetchNewDevelopmentProperties } from '../../common/new_developments/useFetchNewDevelopmentProperties'
+import { useCityContext } from '../../core/contexts/CityContext'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { BuildingModel } from '../../core/models/BuildingModel'
+import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
+import type { Id, NewPropertyDevelopment } from '../../core/records'
+import { Spacings } from '../../core/style/Spacings'
+import { TextStyles } from '../../core/style/TextStyles'
+import { FILTER_BAR_HEIGHT } from '../../filters/bar/FilterBar'
+import { CountLine } from '../../search/CountLine'
+import { NewDevelopmentPropertyCard } from './NewDevelopmentPropertyCard'
+
+type Props = {
+  searchText: string
+  onScroll: ScrollHandlerProcessed
+}
+
+/** The city's developments that match the filters and the text. */
+export function NewDevelopmentList({ searchText, onScroll }: Props) {
+  const { t } = useLocalizationContext()
+  const city = useCityContext((state) => state.currentCity)
+  const filter = useCityContext((state) => state.newDevelopmentFilter)
+  const { projects, pagination, shouldFetch, hasFailed, fetchMore, retry } = useFetchNewDevelopmentProperties({
+    city_id: city?.id,
+    search_query: searchText,
+    search_criteria_set: filter,
+  })
+
+  const { isOpening, openPlace } = useOpenPlace()
+  const [tappedId, setTappedId] = useState<Id>()
+  const open = ({ id }: NewPropertyDevelopment) => {
+    if (!city) return
+    setTappedId(id)
+    openPlace(BuildingModel.find_new_development(id), (building) =>
+      NavigationHelpers.navigate('NewDevelopmentDetails', { building, city }),
+    ).catch(() => undefined)
+  }
+
+  const isUnknown = hasFailed && !pagination
+  const found = t('maps.new_developments_found', {
+    count: NumberFormat.number_to_delimited(pagination?.total_record_count ?? 0),
+  })
+  return (
+    <AnimatedVirtualList
+      data={projects}
+      renderItem={({ item }) => (
+        <NewDevelopmentPropertyCard
+          project={item}
+          city={city}
+          isOpening={isOpening && item.id === tappedId}
+          onPress={() => open(item)}
+        />
+      )}
+      keyExtractor={({ id }) => String(id)}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      onScroll={onScroll}
+      onEndReached={fetchMore}
+      topOffset={FILTER_BAR_HEIGHT}
+      ListHeaderComponent={<CountLine text={isUnknown ? '' : found} />}
+      ListFooterComponent={
+        <>
+          <ListEnd
+            hasItems={projects.length > 0}
+            isLoading={shouldFetch}
+            hasFailed={hasFailed}
+            onRetry={retry}
+            emptyTitle={t('commons.no_results')}
+            emptyText={t('list_views.adjust_filter_message')}
+          />
+          {shouldFetch || hasFailed ? null : (
+            <Text style={styles.disclaimer}>
+              {t('singular_detail_pages.disclaimer.disclaimer_text.new_development.page_disclaimer')}
+            </Text>
+          )}
+        </>
+      }
+    />
+  )
+}
+
+const styles = StyleSheet.create({ disclaimer: { ...TextStyles.caption, padding: Spacings.L } })

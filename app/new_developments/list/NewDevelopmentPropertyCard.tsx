@@ -1,0 +1,147 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+
+import { Touchable } from '../../common/blocks/buttons/Touchable'
+import { Icon, type IconName } from '../../common/blocks/pictures/Icon'
+import { BusyLayer } from '../../common/blocks/states/BusyLayer'
+import { FollowButton } from '../../common/followings/FollowButton'
+import { CardPicture } from '../../common/listings/card/CardPicture'
+import { OverlayPill } from '../../common/listings/card/OverlayPill'
+import { PropertyPictures } from '../../common/listings/card/PropertyPictures'
+import { useReading } from '../../common/listings/card/useReading'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import type { City, NewPropertyDevelopment } from '../../core/records'
+import { AppColors } from '../../core/style/AppColors'
+import { pressedLook } from '../../core/style/pressedLook'
+import { Spacings } from '../../core/style/Spacings'
+import { TextSizes } from '../../core/style/TextSizes'
+import { TextStyles } from '../../core/style/TextStyles'
+import { unitTotal } from '../rules/units'
+import { UnitSummary } from '../sales_state/UnitSummary'
+import { areaText, developersText, pricePerAreaText, priceText, saleLabels, unitsText } from './developmentCardTexts'
+import { SalesStatus } from './SalesStatus'
+
+type Props = {
+  project: NewPropertyDevelopment
+  city: City | null
+  isOpening: boolean
+  onPress: () => void
+  /** Left out where there is nobody to contact. */
+  onContact?: () => void
+}
+
+export function NewDevelopmentPropertyCard({ project, city, isOpening, onPress, onContact }: Props) {
+  const { t } = useLocalizationContext()
+  const reading = useReading()
+  const name = project.name.trim()
+  const price = priceText(project, city, reading)
+  const perArea = pricePerAreaText(project, city, reading)
+  const area = areaText(project, reading)
+  const units = unitsText(project)
+  const developers = developersText(project, reading)
+  const labels = saleLabels(project)
+  const place = project.neighbourhood.name.trim()
+  const spoken = [name, place, price, perArea, area, units, developers, ...labels.map(({ text }) => text)]
+
+  const { sales_state: state, unit_summary } = project
+  const hasTrack = state?.sale_timeline === 'price_list' || state?.sale_timeline === 'tender'
+  return (
+    <View style={styles.card}>
+      {/* The block below says all this to a screen reader. */}
+      <Pressable onPress={onPress} tabIndex={-1} aria-hidden>
+        <CardPicture labels={labels}>
+          <PropertyPictures id={project.id} images={project.images} position={project} mapZoom={14} />
+          <View style={styles.pictureCount}>
+            <OverlayPill icon="image" text={String(project.images?.length ?? 0)} />
+          </View>
+        </CardPicture>
+      </Pressable>
+      <View style={styles.body}>
+        <Pressable
+          role="button"
+          aria-label={spoken.filter(Boolean).join(', ')}
+          onPress={onPress}
+          style={({ pressed }) => [styles.texts, pressed && pressedLook]}
+        >
+          <Text numberOfLines={2} style={styles.name}>
+            {name}
+          </Text>
+          <Text numberOfLines={1} style={TextStyles.caption}>
+            {place}
+          </Text>
+          <View style={styles.prices}>
+            <Text style={styles.price}>{price}</Text>
+            {perArea ? <Text style={TextStyles.caption}>{perArea}</Text> : null}
+          </View>
+          <Fact icon="scan-outline" text={area} />
+          {units ? <Fact icon="home-outline" text={units} /> : null}
+          {developers ? <Fact icon="business-outline" text={developers} /> : null}
+        </Pressable>
+        <View style={styles.buttons}>
+          <FollowButton place={{ type: 'building', id: project.id, name, follow_type: 'residential' }} />
+          {onContact ? (
+            <Touchable
+              aria-label={`${t('singular_detail_pages.commons.contact')} ${name}`}
+              hitSlop={Spacings.XS}
+              onPress={onContact}
+              style={styles.contact}
+            >
+              <Text style={styles.contactText}>{t('singular_detail_pages.commons.contact')}</Text>
+            </Touchable>
+          ) : null}
+        </View>
+      </View>
+      {hasTrack || unitTotal(unit_summary) ? (
+        <View style={styles.strip}>
+          {hasTrack ? <SalesStatus state={state} /> : null}
+          <UnitSummary unit_summary={unit_summary} cardGenerated />
+        </View>
+      ) : null}
+      <BusyLayer isBusy={isOpening} />
+    </View>
+  )
+}
+
+const Fact = ({ icon, text }: { icon: IconName; text: string }) => (
+  <View style={styles.fact}>
+    <Icon name={icon} size={16} color={AppColors.LABEL_GRAY} />
+    <Text numberOfLines={3} style={styles.factText}>
+      {text}
+    </Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  card: { marginBottom: Spacings.M, padding: Spacings.L, backgroundColor: AppColors.WHITE },
+  pictureCount: { position: 'absolute', right: Spacings.M, bottom: Spacings.M, pointerEvents: 'none' },
+  body: { flexDirection: 'row', gap: Spacings.M, marginTop: Spacings.M },
+  texts: { flex: 1 },
+  name: { ...TextStyles.title, lineHeight: 23 },
+  prices: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    columnGap: Spacings.S,
+    marginTop: Spacings.S,
+    marginBottom: Spacings.XS,
+  },
+  price: { fontSize: TextSizes.TITLE, lineHeight: 26, fontWeight: 'bold', color: AppColors.NAV_BAR_COLOR },
+  fact: { flexDirection: 'row', gap: Spacings.S, marginTop: Spacings.XS },
+  factText: { ...TextStyles.caption, flex: 1 },
+  buttons: { gap: Spacings.M, alignItems: 'stretch' },
+  contact: {
+    minHeight: 32,
+    paddingHorizontal: Spacings.M,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Spacings.CORNER_SMALL,
+    backgroundColor: AppColors.CALL_TO_ACTION,
+  },
+  contactText: { fontSize: TextSizes.SMALL, lineHeight: 18, fontWeight: '600', color: AppColors.WHITE },
+  strip: {
+    gap: Spacings.M,
+    marginTop: Spacings.M,
+    padding: Spacings.M,
+    borderRadius: Spacings.CORNER,
+    backgroundColor: '#F8F9FA',
+  },
+})

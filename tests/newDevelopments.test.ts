@@ -1,0 +1,56 @@
+import { afterEach, beforeEach, expect, it } from 'vitest'
+
+import { makeWorld } from '../service/data/world'
+import { type OpenedApp, openApp, settledInHongKong } from './openApp'
+
+const developments = makeWorld(1).developments.filter(({ building }) => building.cityId === 1)
+const [first, second] = developments.map(({ building }) => building.name.en)
+
+let app: OpenedApp
+
+beforeEach(async () => {
+  app = await openApp({ stored: settledInHongKong })
+})
+
+afterEach(async () => {
+  expect(app.errors).toEqual([])
+  await app.close()
+})
+
+const card = (name: string) => app.page.getByRole('button', { name: new RegExp(`^${name}, `) })
+const found = (count: number) => app.page.getByText(`${count} New Developments`, { exact: true }).waitFor()
+
+it('finds developments by name and by filters, and lists them all again', async () => {
+  await app.press('New Development')
+  await found(developments.length)
+  await card(first!).waitFor()
+
+  const field = app.page.getByPlaceholder('Search New Development')
+  await field.fill(second!)
+  await found(1)
+  expect(await card(first!).count()).toBe(0)
+  await field.fill('')
+  await found(developments.length)
+
+  const studios = developments.filter(({ layouts }) => layouts.some(({ bedrooms }) => bedrooms === 0)).length
+  await app.press('More Filters')
+  await app.press('+ Studio')
+  await app.press(`Show ${studios} results`)
+  await found(studios)
+  await app.page.getByRole('button', { name: 'More Filters (1)' }).waitFor()
+})
+
+it('tells a failure from an empty list', async () => {
+  await app.control('POST', 'rules', { path: '/new_property_developments', status: 500 })
+  await app.press('New Development')
+  const retry = app.page.getByRole('button', { name: 'Retry' })
+  await retry.waitFor()
+  expect(await app.page.getByText(/^\d+ New Developments$/).count()).toBe(0)
+  await app.control('DELETE', 'rules')
+  await retry.click()
+  await found(developments.length)
+
+  await app.page.getByPlaceholder('Search New Development').fill('nowhere')
+  await app.page.getByText('No results', { exact: false }).waitFor()
+  expect(await app.page.getByRole('progressbar').count()).toBe(0)
+})
