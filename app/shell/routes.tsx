@@ -42,6 +42,7 @@ import { NeighbourhoodOrBuildingPage } from '../places/NeighbourhoodOrBuildingPa
 import { PublicTransport } from '../places/transport/PublicTransport'
 import { TransactionsArea } from '../market/transactions/TransactionsArea'
 import { TransactionsMain } from '../market/transactions/TransactionsMain'
+import { OverseasProperties } from '../overseas/search/OverseasProperties'
 import { OverseasPropertiesDetails } from '../overseas/project/OverseasPropertiesDetails'
 import { NewDevelopmentProperties } from '../new_developments/list/NewDevelopmentProperties'
 import { SavedSearchFilter } from '../saved/criteria/SavedSearchFilter'
@@ -153,7 +154,7 @@ const loaders = {
   ColivingSpaceConcierge: notHereYet,
 
   // Overseas
-  OverseasProperties: notHereYet,
+  OverseasProperties: () => OverseasProperties,
   OverseasPropertiesDetails: () => OverseasPropertiesDetails,
 
   // For all

@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     borderTopColor: AppColors.LIGHT_GRAY_SEPARATOR,
   },
   header: { minHeight: 36, borderTopWidth: 0, backgroundColor: AppColors.GRAY_FOR_BACKGROUND_LIGHT },
-  type: { flex: 5 },
+  type: { flex: 4 },
   area: { flex: 3 },
   price: { flex: 4, textAlign: 'right' },
 })

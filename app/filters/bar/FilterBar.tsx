@@ -17,8 +17,10 @@ type Props = {
   closeCurrentFilter: () => void
   filterBarOffset: number
   scrollClamp: SharedValue<number>
+  /** How far the list is scrolled when the bar slides away; most of the bar's height when left out. */
+  hidesFrom?: number
   /** The host shows its map, not its list. */
-  isMapShown: boolean
+  isMapShown?: boolean
   /** Switches the swiping between the host's pages. */
   setIsSwipeable?: (isSwipeable: boolean) => void
   /** The tutorial step that points at the buttons. */
@@ -33,11 +35,12 @@ export function FilterBar({
   closeCurrentFilter,
   filterBarOffset,
   scrollClamp,
-  isMapShown,
+  hidesFrom,
+  isMapShown = false,
   setIsSwipeable,
   tutorialKey,
 }: Props) {
-  const slide = useSlidingBar(scrollClamp, filterBarOffset, isMapShown)
+  const slide = useSlidingBar(scrollClamp, hidesFrom ?? filterBarOffset * 0.75, isMapShown)
   useEffect(() => setIsSwipeable?.(!isMenuOpen), [isMenuOpen, setIsSwipeable])
   return (
     <View style={styles.area}>

@@ -11,10 +11,10 @@ export const bringBarBack = (scrollClamp: SharedValue<number>) =>
   scrollClamp.set(withSpring(0, { duration: 350, dampingRatio: 1, overshootClamping: true }))
 
 /** Slides the bar away while the list is scrolled down. */
-export function useSlidingBar(scrollClamp: SharedValue<number>, filterBarOffset: number, isMapShown: boolean) {
+export function useSlidingBar(scrollClamp: SharedValue<number>, hidesFrom: number, isMapShown: boolean) {
   // The map doesn't scroll, so nothing there would bring the bar back.
   useEffect(() => {
     if (isMapShown) bringBarBack(scrollClamp)
   }, [isMapShown, scrollClamp])
-  return useSlideAway(scrollClamp, filterBarOffset * 0.75, FILTER_BUTTON_HEIGHT + MARGIN_TOP)
+  return useSlideAway(scrollClamp, hidesFrom, FILTER_BUTTON_HEIGHT + MARGIN_TOP)
 }

@@ -19,7 +19,7 @@ export function BrochureSection({ project }: { project: OverseasProject }) {
           <Icon name="book-outline" size={34} color={AppColors.NAV_BAR_COLOR} />
         </View>
         <Text style={styles.text}>
-          {t('singular_detail_pages.brochure.request_detailed_info', { place: project.country?.name ?? '' })}
+          {t('singular_detail_pages.brochure.request_detailed_info', { place: project.country?.name || project.name })}
         </Text>
       </View>
       <Button
