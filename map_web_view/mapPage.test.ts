@@ -4,7 +4,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest'
 import { city, type FixtureService, neighbourhoods, startFixtureService, territories } from './fixtureService'
 import './build.mjs'
 
-const texts = { found: '%{count} %{type} Listings', network_error: 'Not connected', retry: 'Retry' }
+const texts = { found: '%{count} %{type} Listings', try_again: 'Try again', retry: 'Retry' }
 let service: FixtureService
 let browser: Browser
 let page: Page
@@ -143,7 +143,7 @@ test('what was found before never stands for a search that failed, and can be as
   service.countFor = () => 50
   service.interfere = () => ({ status: 500 })
   await send({ eventType: 'changeFilter', listings_search: { is_rental: true } })
-  await map.getByRole('alert').getByText('Not connected').waitFor()
+  await map.getByRole('alert').getByText('Try again').waitFor()
   await count().waitFor({ state: 'hidden' })
   expect(await map.locator('.bubble').count()).toBe(0)
 
@@ -156,7 +156,7 @@ test('what was found before never stands for a search that failed, and can be as
 test('an overlay that fails stops loading until it is asked for again', async () => {
   service.interfere = () => ({ status: 500 })
   await overlay('affordability', '/cities/1/affordability', '/neighbourhoods', { title: 'Prices' })
-  await map.getByRole('alert').getByText('Not connected').waitFor()
+  await map.getByRole('alert').getByText('Try again').waitFor()
   expect(await map.locator('#legend').textContent()).toBe('Prices')
   expect(await map.locator('.loading').count()).toBe(0)
 

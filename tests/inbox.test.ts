@@ -43,7 +43,10 @@ it('keeps the chats in order, on the phone and on the service', async () => {
   await listerWrites(WORDS)
   await page.getByRole('alert').getByText(WORDS).waitFor()
   await page.getByText('Inbox').last().click()
-  await page.getByRole('alert').waitFor({ state: 'detached' })
+  // Its own chat needs no announcement.
+  await thread().click()
+  await page.getByRole('alert').waitFor({ state: 'detached', timeout: 3000 })
+  await press('Back')
   await thread().waitFor()
 
   // A refusal puts the chat back, and leaves it selected for another try.

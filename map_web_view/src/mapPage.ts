@@ -240,8 +240,8 @@ class StartedMap {
 
   private showFailure(error: unknown): void {
     if (!(error instanceof RequestFailed)) reportError(error)
-    const { network_error = '', retry = '' } = this.data.translations
-    this.notice.show(network_error, retry)
+    const { network_error = '', try_again = '', retry = '' } = this.data.translations
+    this.notice.show(navigator.onLine ? try_again : network_error, retry)
   }
 
   private retryWhatFailed(): void {

@@ -32,7 +32,7 @@ export interface StartMessage {
   /** Address of the map pictures, with {layer}, {z}, {x} and {y} to fill in. */
   tileUrl?: string
   platformConstants: { IS_TABLET: boolean }
-  /** Those of the app's maps, and "retry". */
+  /** Those of the app's maps, with "try_again" and "retry". */
   translations: Record<string, string>
   locale: Locale
   /** The currency to show prices in, and how much of it one unit of the city's is worth. */

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native'
 import Animated, { SlideInUp, SlideOutUp } from 'react-native-reanimated'
 
 import { Touchable } from '../../common/blocks/buttons/Touchable'
+import { useInboxContext } from '../../core/contexts/InboxContext'
 import { CustomNotificationsNewChat } from './CustomNotificationsNewChat'
 import { hideNewMessageBanner, useNewMessageBanner } from './newMessageBanner'
 import { openChat } from './pressThread'
@@ -13,11 +14,12 @@ const SHOWN_MS = 5000
 /** Mounted once, over the navigation. */
 export function NewMessageBannerHost() {
   const shown = useNewMessageBanner((banner) => banner.shown)
+  const isChatOpen = useInboxContext((inbox) => inbox.activeChatLcrId === shown?.thread.id)
   useEffect(() => {
     if (!shown) return
-    const timer = setTimeout(hideNewMessageBanner, SLIDE_MS + SHOWN_MS)
+    const timer = setTimeout(hideNewMessageBanner, isChatOpen ? 0 : SLIDE_MS + SHOWN_MS)
     return () => clearTimeout(timer)
-  }, [shown])
+  }, [shown, isChatOpen])
   if (!shown) return null
 
   const { thread, item, message } = shown

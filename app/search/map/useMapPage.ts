@@ -54,7 +54,11 @@ export function useMapPage(webView: RefObject<WebViewHandle | null>) {
       DOMIVERA_API_URL: AppConfig.DOMIVERA_API_URL,
       tileUrl: AppConfig.MAP_TILES_URL,
       platformConstants: { IS_TABLET: device.isTablet },
-      translations: { ...(translations[locale].maps as Record<string, string>), retry: t('commons.errors.retry') },
+      translations: {
+        ...(translations[locale].maps as Record<string, string>),
+        try_again: t('commons.errors.try_again'),
+        retry: t('commons.errors.retry'),
+      },
       locale,
       prices: mapPrices(currency, city.currency_code),
       deviceLocationCountryCode: AppConfig.vars.deviceLocationCountryCode,
