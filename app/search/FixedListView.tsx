@@ -29,31 +29,41 @@ type Props = {
   building?: Building
   neighbourhood?: Neighbourhood
   isRental: boolean
+  /** As the place is followed when left out. */
+  isCommercial?: boolean
   /** Told how many listings there are, whenever that changes. */
   onCount: (count: number) => void
 }
 
 const rowKind = (item: ListingListItem) => (isAdvertisementItem(item) ? 1 : 2)
 
-const filterFor = ({ type, id, follow_type }: Place, isRental: boolean): ListingSearchFilter => ({
+const filterFor = ({ type, id }: Place, isRental: boolean, isCommercial: boolean): ListingSearchFilter => ({
   ...cloneDeep(AppConfig.pristineFilters),
   is_rental: isRental,
-  is_commercial_listing: follow_type === 'commercial',
+  is_commercial_listing: isCommercial,
   ...(type === 'building' ? { building_id: id } : { neighbourhood_ids: [id] }),
 })
 
 /** What is for rent or for sale in one place, with filters of its own. */
-export function FixedListView({ place, building, neighbourhood, isRental, onCount }: Props) {
+export function FixedListView({
+  place,
+  building,
+  neighbourhood,
+  isRental,
+  isCommercial: isCommercialSearch,
+  onCount,
+}: Props) {
+  const isCommercial = isCommercialSearch ?? place.follow_type === 'commercial'
   const { locale } = useLocalizationContext()
   const { width } = useWindowDimensions()
-  const [filter, setFilter] = useState(() => filterFor(place, isRental))
+  const [filter, setFilter] = useState(() => filterFor(place, isRental, isCommercial))
   const [sortValue, setSortValue] = useState<ListingSortValue>('score_desc')
   const [openMenu, setOpenMenu] = useState<ListingFilterMenu | null>(null)
   const [height, setHeight] = useState(500)
   const [isBusy, setIsBusy] = useState(false)
   const { scrollClamp, onScroll } = useScrollClamp(FILTER_BAR_HEIGHT)
 
-  const section = `${place.follow_type === 'commercial' ? 'c' : 'r'}${isRental ? 'r' : 's'}` as const
+  const section = `${isCommercial ? 'c' : 'r'}${isRental ? 'r' : 's'}` as const
   const { items, pagination, shouldFetch, hasFailed, fetchMore, retry } = useFetchListingsData({
     page_size: 20,
     sort: sortValue,

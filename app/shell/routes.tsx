@@ -40,6 +40,7 @@ import { MortgageCalculatorMain } from '../market/mortgage/MortgageCalculatorMai
 import { MapWindow } from '../places/MapWindow'
 import { NeighbourhoodOrBuildingPage } from '../places/NeighbourhoodOrBuildingPage'
 import { PublicTransport } from '../places/transport/PublicTransport'
+import { NewDevelopmentDetails } from '../new_developments/page/NewDevelopmentDetails'
 import { TransactionsArea } from '../market/transactions/TransactionsArea'
 import { TransactionsMain } from '../market/transactions/TransactionsMain'
 import { OverseasProperties } from '../overseas/search/OverseasProperties'
@@ -141,7 +142,7 @@ const loaders = {
 
   // New developments
   NewDevelopmentProperties: () => NewDevelopmentProperties,
-  NewDevelopmentDetails: notHereYet,
+  NewDevelopmentDetails: () => NewDevelopmentDetails,
   PriceList: notHereYet,
   LayoutDetails: notHereYet,
   UnitDetails: notHereYet,

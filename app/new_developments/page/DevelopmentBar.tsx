@@ -1,0 +1,52 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { Button } from '../../common/blocks/buttons/Button'
+import { OverScreen } from '../../common/blocks/sheets/SheetLayer'
+import type { Place } from '../../common/followings/followedPlaces'
+import { FollowButton } from '../../common/followings/FollowButton'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { NewDevelopmentContact } from '../contact/NewDevelopmentContact'
+import type { SectionProps } from '../developmentPage'
+import { agentsOf } from '../rules/pickAgents'
+import { shareDevelopment } from './shareDevelopment'
+
+/** Stays below the page. */
+export function DevelopmentBar({ place, ...section }: SectionProps & { place: Place }) {
+  const { t } = useLocalizationContext()
+  const [isContactOpen, setIsContactOpen] = useState(false)
+  return (
+    <View style={styles.bar}>
+      {agentsOf(section.building).length ? (
+        <>
+          <Button title={t('commons.contact')} onPress={() => setIsContactOpen(true)} style={styles.button} />
+          <OverScreen>
+            <NewDevelopmentContact {...section} isOpen={isContactOpen} onOpenChange={setIsContactOpen} />
+          </OverScreen>
+        </>
+      ) : null}
+      <Button
+        kind="outlined"
+        title={t('commons.share')}
+        onPress={() => shareDevelopment(section)}
+        style={styles.button}
+      />
+      <FollowButton place={place} follow_button_style={styles.button} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    height: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.S,
+    paddingHorizontal: Spacings.L,
+    backgroundColor: AppColors.WHITE,
+    boxShadow: '0 -2px 8px #0000001A',
+  },
+  button: { flex: 1, height: 40, minHeight: 40, paddingVertical: 0 },
+})
