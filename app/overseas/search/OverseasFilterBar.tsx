@@ -18,7 +18,7 @@ import { OverseasMoreFilter } from './OverseasMoreFilter'
 
 export type OverseasMenu = 'country' | 'city' | 'price' | 'area'
 
-/** Sooner than over other lists: a project's card shows little until it is whole. */
+/** How far the list is scrolled when the buttons make room. */
 const HIDES_FROM = 21
 
 type Props = {
