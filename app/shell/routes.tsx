@@ -44,6 +44,8 @@ import { NewDevelopmentDetails } from '../new_developments/page/NewDevelopmentDe
 import { TransactionsArea } from '../market/transactions/TransactionsArea'
 import { TransactionsMain } from '../market/transactions/TransactionsMain'
 import { OverseasProperties } from '../overseas/search/OverseasProperties'
+import { ExpandedSalesStatus } from '../new_developments/prices/ExpandedSalesStatus'
+import { PriceList } from '../new_developments/prices/PriceList'
 import { OverseasPropertiesDetails } from '../overseas/project/OverseasPropertiesDetails'
 import { NewDevelopmentProperties } from '../new_developments/list/NewDevelopmentProperties'
 import { SavedSearchFilter } from '../saved/criteria/SavedSearchFilter'
@@ -143,10 +145,10 @@ const loaders = {
   // New developments
   NewDevelopmentProperties: () => NewDevelopmentProperties,
   NewDevelopmentDetails: () => NewDevelopmentDetails,
-  PriceList: notHereYet,
+  PriceList: () => PriceList,
   LayoutDetails: notHereYet,
   UnitDetails: notHereYet,
-  ExpandedSalesStatus: notHereYet,
+  ExpandedSalesStatus: () => ExpandedSalesStatus,
 
   // Serviced projects
   RegusServicedOfficeLandingPage: notHereYet,

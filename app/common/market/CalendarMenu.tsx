@@ -6,7 +6,7 @@ import { BottomSheet, type BottomSheetHandle, SheetFlatList } from '../blocks/sh
 import { CalendarMenuInputs } from './CalendarMenuInputs'
 import { CalendarMenuYear, YEAR_HEIGHT } from './CalendarMenuYear'
 import { draftOf, finishedRange, FIRST_YEAR, withMonthTapped, YEARS } from './monthRange'
-import { SheetBar } from './SheetBar'
+import { SheetBar } from '../blocks/sheets/SheetBar'
 import type { CriteriaHolder } from './useTransactionCriteria'
 
 type Props = Pick<CriteriaHolder, 'transactionCriteria' | 'setTransactionCriteria' | 'showCalendarMenuBottomSheet'> & {

@@ -7,7 +7,7 @@ import { TextStyles } from '../../core/style/TextStyles'
 import { CheckRow } from '../blocks/fields/CheckRow'
 import { BottomSheet } from '../blocks/sheets/BottomSheet'
 import { withAllTime } from './periods'
-import { SheetBar } from './SheetBar'
+import { SheetBar } from '../blocks/sheets/SheetBar'
 import type { CriteriaHolder } from './useTransactionCriteria'
 
 type Props = Pick<CriteriaHolder, 'setTransactionCriteria' | 'setShouldHideTransactionAlert'> & {

@@ -7,15 +7,14 @@ import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { useBuiltParts } from '../blocks/lists/useBuiltParts'
 import { CELL_SIZE, type UnitCell } from './cellText'
-import { layOutUnits, type UnitFloor } from './layOutUnits'
+import { layOutUnits, type UnitFloor, type UnitOrder } from './layOutUnits'
 
-type Props<Unit> = {
+type Props<Unit> = UnitOrder & {
   units: readonly Unit[]
   /** What a unit's cell shows; the same function while nothing that it reads changes. */
   cellOf: (unit: Unit) => UnitCell
   selectedId?: Id | null
   onPress: (unit: Unit) => void
-  compareFlats?: (a: string, b: string) => number
   style?: StyleProp<ViewStyle>
 }
 
@@ -34,9 +33,10 @@ export function FloorGrid<Unit extends Pick<RealEstateUnit, 'id' | 'floor' | 'fl
   selectedId,
   onPress,
   compareFlats,
+  numberOf,
   style,
 }: Props<Unit>) {
-  const { flats, floors } = layOutUnits(units, compareFlats)
+  const { flats, floors } = layOutUnits(units, { compareFlats, numberOf })
   const builtFloors = floors.slice(0, LOT * useBuiltParts(1, Math.ceil(floors.length / LOT)))
   const offset = useSharedValue(0)
   const followScroll = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.x))
@@ -105,7 +105,7 @@ const FloorRow = memo(function FloorRow<Unit extends Pick<RealEstateUnit, 'id'>>
             role="button"
             aria-label={[label, ...lines.map(({ text }) => text)].join(', ')}
             onPress={() => onPress(unit)}
-            style={[styles.cell, { backgroundColor: color }]}
+            style={[styles.cell, lines.length > 4 && styles.fullCell, { backgroundColor: color }]}
           >
             {lines.map(({ text, style }, line) => (
               <Text key={line} style={style}>
@@ -150,6 +150,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     overflow: 'hidden',
   },
+  fullCell: { paddingTop: 3, lineHeight: 15 },
   selection: {
     position: 'absolute',
     width: CELL_SIZE,

@@ -9,13 +9,19 @@ export interface UnitFloor<Unit> {
   units: (Unit | undefined)[]
 }
 
-/** The number that a floor's label begins with; none for G or 0. */
-const numberOf = (floor: unknown) => parseInt(String(floor), 10) || undefined
+/** The number that a floor's label begins with, as in 3A; none for G or 0. */
+const leadingNumber = (floor: unknown) => parseInt(String(floor), 10) || undefined
+
+export interface UnitOrder {
+  compareFlats?: (a: string, b: string) => number
+  /** The floors without a number come last. */
+  numberOf?: (floor: unknown) => number | undefined
+}
 
 /** A block as a table: its floors from the top down, those without a number last, and its flats. */
 export function layOutUnits<Unit extends Place>(
   units: readonly Unit[],
-  compareFlats: (a: string, b: string) => number = StringUtils.customAlphanumericSort,
+  { compareFlats = StringUtils.customAlphanumericSort, numberOf = leadingNumber }: UnitOrder = {},
 ): { flats: string[]; floors: UnitFloor<Unit>[] } {
   const placed = units.filter(({ floor }) => floor !== null)
   const flats = [...new Set(placed.map(({ flat }) => flat))].sort(compareFlats)

@@ -1,6 +1,84 @@
-import type { SectionWithUnits } from '../developmentPage'
+import { useState } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 
-/** Every flat by floor, and whether it is sold. */
-export function UnitSalesStatus(_props: SectionWithUnits) {
-  return null
+import { Button } from '../../common/blocks/buttons/Button'
+import { OverScreen } from '../../common/blocks/sheets/SheetLayer'
+import { RadioSelectionFilter } from '../../common/blocks/sheets/RadioSelectionFilter'
+import { BusyLayer } from '../../common/blocks/states/BusyLayer'
+import { FailedRow } from '../../common/blocks/states/FailedRow'
+import { Section } from '../../common/sections/Section'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
+import { Spacings } from '../../core/style/Spacings'
+import type { SectionWithUnits } from '../developmentPage'
+import { blockChoices, blockName, firstBlock } from './blocks'
+import { DiscountButton } from './DiscountButton'
+import { SalesGrid } from './SalesGrid'
+import { SalesLegend } from './SalesLegend'
+
+/** Only floors that are numbers as a whole are in order; 3A follows them. */
+const wholeNumber = (floor: unknown) => (/^\s*-?\d+\s*$/.test(String(floor)) ? Number(floor) : undefined)
+
+/** Every flat of a block by floor: whether it is sold, and for how much. */
+export function UnitSalesStatus({ building, city, units: { list, isLoading, hasFailed, retry } }: SectionWithUnits) {
+  const { t } = useLocalizationContext()
+  const { height } = useWindowDimensions()
+  const [block, setBlock] = useState(() => firstBlock(building))
+  const [isChoosing, setIsChoosing] = useState(false)
+  const name = blockName(building, block)
+  const expand = () =>
+    NavigationHelpers.navigate('ExpandedSalesStatus', {
+      building,
+      city,
+      unit_data: list,
+      buildingName: name || t('new_development.layout.filter.block.title'),
+      selectedBlock: block,
+    })
+  return (
+    <Section title={t('new_development.sales_status.title')} hasMargins={false}>
+      <View style={styles.controls}>
+        <DiscountButton building={building} />
+        <SalesLegend
+          blockName={building.is_housing_estate_parent ? name : undefined}
+          isChoosing={isChoosing}
+          onChooseBlock={() => setIsChoosing(true)}
+        />
+      </View>
+      {hasFailed ? (
+        <FailedRow onRetry={retry} style={styles.failed} />
+      ) : isLoading && list.length === 0 ? (
+        <View style={styles.loading} />
+      ) : (
+        <SalesGrid
+          building={building}
+          city={city}
+          units={list}
+          block={block}
+          numberOf={wholeNumber}
+          style={{ maxHeight: height * 0.45 }}
+        />
+      )}
+      {!hasFailed && list.some(({ building_id }) => building_id === block) ? (
+        <Button kind="outlined" title={t('commons.expand')} onPress={expand} style={styles.expand} />
+      ) : null}
+      <BusyLayer isBusy={isLoading} />
+      <OverScreen>
+        <RadioSelectionFilter
+          showOverlay={isChoosing}
+          setShowOverlay={setIsChoosing}
+          headingText={building.name}
+          data={blockChoices(building)}
+          selectedItem={block}
+          setSelectedItem={setBlock}
+        />
+      </OverScreen>
+    </Section>
+  )
 }
+
+const styles = StyleSheet.create({
+  controls: { gap: Spacings.S, paddingHorizontal: Spacings.L },
+  failed: { padding: Spacings.L },
+  loading: { height: 170 },
+  expand: { marginTop: Spacings.M, marginHorizontal: Spacings.L },
+})

@@ -1,9 +1,9 @@
 import { type ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
 
-import { Spacings } from '../../core/style/Spacings'
-import { TextButton } from '../blocks/buttons/TextButton'
-import { TopBar } from '../blocks/screen/TopBar'
+import { Spacings } from '../../../core/style/Spacings'
+import { TextButton } from '../buttons/TextButton'
+import { TopBar } from '../screen/TopBar'
 
 type Action = Pick<ComponentProps<typeof TextButton>, 'title' | 'onPress' | 'disabled'>
 

@@ -1,0 +1,81 @@
+import { StyleSheet, Text, View } from 'react-native'
+
+import { Touchable } from '../../common/blocks/buttons/Touchable'
+import { Icon, type IconName } from '../../common/blocks/pictures/Icon'
+import { FittingText } from '../../common/blocks/texts/FittingText'
+import { NumberFormat } from '../../common/format/NumberFormat'
+import { TextHelpers } from '../../common/format/TextHelpers'
+import { useReading } from '../../common/listings/card/useReading'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import type { City, DevelopmentPriceList } from '../../core/records'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { TextStyles } from '../../core/style/TextStyles'
+import { openDocument } from '../documents/openDocument'
+import { areaText, priceRangeText } from './priceListTexts'
+
+const TEXTS = 'singular_detail_pages.price_list'
+
+type Props = { priceList: DevelopmentPriceList; label: string; priceFactor: number; city: City }
+
+/** What a price list holds; a tap opens it. */
+export function PriceListRow({ priceList, label, priceFactor, city }: Props) {
+  const { t, locale } = useLocalizationContext()
+  const reading = useReading()
+  const { unit_count, printed_at, file_url } = priceList
+  const isDiscounted = priceFactor !== 1
+  const priceAt = (factor: number) => priceRangeText(priceList, factor, city, reading)
+  return (
+    <Touchable onPress={() => openDocument(file_url, `${t(`${TEXTS}.title`)}(${label})`)} style={styles.row}>
+      <View style={styles.head}>
+        <Text style={TextStyles.strong}>{t(`${TEXTS}.display_name`, { label })}</Text>
+        <Icon name="download-outline" size={18} color={AppColors.HYPERLINK_BLUE} />
+      </View>
+      <View style={styles.columns}>
+        <View style={styles.facts}>
+          <Fact icon="home-outline" text={unit_count == null ? '-' : NumberFormat.number_to_delimited(unit_count)} />
+          <Fact icon="expand-outline" text={areaText(priceList, reading)} />
+          <Fact
+            icon="calendar-outline"
+            text={(printed_at && TextHelpers.standard_date_format(printed_at, locale)) || '-'}
+          />
+        </View>
+        <View style={styles.prices}>
+          <Text style={styles.label}>{t(isDiscounted ? `${TEXTS}.discounted` : `${TEXTS}.price`)}</Text>
+          <FittingText style={styles.price}>{priceAt(priceFactor)}</FittingText>
+          {isDiscounted ? (
+            <>
+              <Text style={styles.original}>{t(`${TEXTS}.original`)}</Text>
+              <FittingText style={styles.original}>{priceAt(1)}</FittingText>
+            </>
+          ) : null}
+        </View>
+      </View>
+    </Touchable>
+  )
+}
+
+const Fact = ({ icon, text }: { icon: IconName; text: string }) => (
+  <View style={styles.fact}>
+    <Icon name={icon} size={15} color={AppColors.LABEL_GRAY} />
+    <Text style={styles.factText}>{text}</Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: {
+    gap: Spacings.S,
+    paddingVertical: Spacings.M,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: AppColors.GRAY_FOR_BORDER,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
+  columns: { flexDirection: 'row', gap: Spacings.M },
+  facts: { flex: 1, gap: Spacings.XS },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
+  factText: { ...TextStyles.caption, flex: 1 },
+  prices: { maxWidth: '55%', alignItems: 'flex-end' },
+  label: { ...TextStyles.caption, color: AppColors.CALL_TO_ACTION },
+  price: { ...TextStyles.strong, color: AppColors.CALL_TO_ACTION },
+  original: TextStyles.caption,
+})

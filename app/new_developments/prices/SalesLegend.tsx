@@ -1,0 +1,48 @@
+import { StyleSheet, Text, View } from 'react-native'
+
+import { FilterButton } from '../../common/blocks/buttons/FilterButton'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { Spacings } from '../../core/style/Spacings'
+import { TextStyles } from '../../core/style/TextStyles'
+import { SALE_STATUS_COLORS, unitStatus } from '../rules/unitStatus'
+
+type Props = {
+  /** Of the block whose flats show; missing where there is only one. */
+  blockName?: string
+  isChoosing: boolean
+  onChooseBlock: () => void
+}
+
+/** What the colours of the flats mean, beside the button for another block. */
+export function SalesLegend({ blockName, isChoosing, onChooseBlock }: Props) {
+  const { t } = useLocalizationContext()
+  return (
+    <View style={styles.bar}>
+      {blockName === undefined ? null : (
+        <View style={styles.block}>
+          <FilterButton label={blockName} isOpen={isChoosing} onPress={onChooseBlock} />
+        </View>
+      )}
+      <View style={styles.legend}>
+        {Object.keys(SALE_STATUS_COLORS).map((status) => {
+          const { color, nameKey } = unitStatus(status)
+          return (
+            <View key={status} style={styles.entry}>
+              <View style={[styles.dot, { backgroundColor: color }]} />
+              <Text style={TextStyles.caption}>{t(nameKey)}</Text>
+            </View>
+          )
+        })}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: { minHeight: Spacings.TOUCH_TARGET, flexDirection: 'row', alignItems: 'center', gap: Spacings.M },
+  block: { flex: 1, maxWidth: 150, flexDirection: 'row' },
+  legend: { flexGrow: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: Spacings.M },
+  entry: { flexDirection: 'row', alignItems: 'center', gap: Spacings.XS },
+  // The palest colour would be lost on white.
+  dot: { width: 12, height: 12, borderRadius: 6, borderWidth: 1, borderColor: '#0000001F' },
+})

@@ -1,0 +1,51 @@
+import type { TextStyle } from 'react-native'
+
+import { AreaUnits } from '../../common/format/AreaUnits'
+import { NumberFormat } from '../../common/format/NumberFormat'
+import type { Reading } from '../../common/listings/card/cardTexts'
+import { fitted, type UnitCell } from '../../common/units/cellText'
+import { t } from '../../core/i18n'
+import type { DevelopmentUnit } from '../../core/records'
+import { AppColors } from '../../core/style/AppColors'
+import type { UnitSale } from '../layouts/unitTexts'
+import { priceFor } from '../rules/prices'
+import { unitStatus } from '../rules/unitStatus'
+
+const BOLD: TextStyle = { fontWeight: '700', color: AppColors.GRAY_FOR_TEXT_DEFAULT }
+const STRUCK: TextStyle = { textDecorationLine: 'line-through' }
+
+/** What a flat costs after the discounts, or was sold for, and what it would cost without them. */
+export function unitPrices(unit: DevelopmentUnit, { city, isTender, priceFactor }: UnitSale, currency: string) {
+  const isSold = unit.sale_status === 'sold'
+  if (isSold) return { price: priceFor(currency, unit.sold_price, city), fullPrice: null }
+  if (isTender) return { price: null, fullPrice: null }
+  return {
+    price: priceFor(currency, unit.listed_price, city, priceFactor),
+    fullPrice: priceFactor < 1 ? priceFor(currency, unit.listed_price, city) : null,
+  }
+}
+
+export function saleCell(
+  unit: DevelopmentUnit,
+  terms: UnitSale,
+  { currency, locale, unit: areaUnit }: Reading,
+): UnitCell {
+  const { status, color, nameKey } = unitStatus(unit.sale_status)
+  const { price, fullPrice } = unitPrices(unit, terms, currency)
+  const priceText = (amount: number | null) => NumberFormat.number_with_locale_and_symbol(amount, currency, locale)
+  const area = NumberFormat.number_to_delimited(
+    AreaUnits.changeUnitAccordingToPreference(unit.net_area_size || null, areaUnit),
+  )
+  const line = (text: string | null, style?: TextStyle) => (text ? [{ text, style: fitted(text, style) }] : [])
+  return {
+    color,
+    lines: [
+      { text: unit.flat, style: BOLD },
+      ...line(area && t('commons.area_only_range', { area, unit: t(`commons.${areaUnit}`) })),
+      ...line(t(nameKey)),
+      ...line(terms.isTender && status !== 'sold' ? t('new_development.sales_status.tendering') : null, BOLD),
+      ...line(priceText(price), BOLD),
+      ...line(priceText(fullPrice), STRUCK),
+    ],
+  }
+}
