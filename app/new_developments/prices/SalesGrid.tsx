@@ -64,13 +64,7 @@ export function SalesGrid({ building, city, units, block, numberOf, style }: Pro
         style={style}
       />
       <OverScreen>
-        <UnitDetailOverlay
-          building={building}
-          city={city}
-          unit={selectedUnit}
-          isOpen={isOpen}
-          onOpenChange={setIsOpen}
-        />
+        <UnitDetailOverlay building={building} city={city} unit={openUnit} onClose={() => setOpenUnit(undefined)} />
       </OverScreen>
     </>
   )
