@@ -13,13 +13,15 @@ type Props = {
   /** What to know about all that stands here. */
   note?: string
   onSeeMore?: () => void
+  /** A button beside the title. */
+  action?: ReactNode
   /** Off for what reaches from edge to edge. */
   hasMargins?: boolean
   children: ReactNode
 }
 
 /** One section of the listing page, with the line that parts it from the one above. */
-export function Section({ title, note, onSeeMore, hasMargins = true, children }: Props) {
+export function Section({ title, note, onSeeMore, action, hasMargins = true, children }: Props) {
   const { t } = useLocalizationContext()
   return (
     <View style={styles.section}>
@@ -38,6 +40,7 @@ export function Section({ title, note, onSeeMore, hasMargins = true, children }:
               <Text style={TextStyles.link}>{t('commons.see_more')}</Text>
             </Touchable>
           ) : null}
+          {action}
         </View>
       ) : null}
       {note ? <Text style={styles.note}>{note}</Text> : null}

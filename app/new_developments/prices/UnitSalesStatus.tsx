@@ -15,9 +15,7 @@ import { blockChoices, blockName, firstBlock } from './blocks'
 import { DiscountButton } from './DiscountButton'
 import { SalesGrid } from './SalesGrid'
 import { SalesLegend } from './SalesLegend'
-
-/** Only floors that are numbers as a whole are in order; 3A follows them. */
-const wholeNumber = (floor: unknown) => (/^\s*-?\d+\s*$/.test(String(floor)) ? Number(floor) : undefined)
+import { wholeFloor } from './wholeFloor'
 
 /** Every flat of a block by floor: whether it is sold, and for how much. */
 export function UnitSalesStatus({ building, city, units: { list, isLoading, hasFailed, retry } }: SectionWithUnits) {
@@ -35,9 +33,12 @@ export function UnitSalesStatus({ building, city, units: { list, isLoading, hasF
       selectedBlock: block,
     })
   return (
-    <Section title={t('new_development.sales_status.title')} hasMargins={false}>
+    <Section
+      title={t('new_development.sales_status.title')}
+      action={<DiscountButton building={building} isSmall />}
+      hasMargins={false}
+    >
       <View style={styles.controls}>
-        <DiscountButton building={building} />
         <SalesLegend
           blockName={building.is_housing_estate_parent ? name : undefined}
           isChoosing={isChoosing}
@@ -54,7 +55,7 @@ export function UnitSalesStatus({ building, city, units: { list, isLoading, hasF
           city={city}
           units={list}
           block={block}
-          numberOf={wholeNumber}
+          numberOf={wholeFloor}
           style={{ maxHeight: height * 0.45 }}
         />
       )}
@@ -77,7 +78,7 @@ export function UnitSalesStatus({ building, city, units: { list, isLoading, hasF
 }
 
 const styles = StyleSheet.create({
-  controls: { gap: Spacings.S, paddingHorizontal: Spacings.L },
+  controls: { paddingHorizontal: Spacings.L },
   failed: { padding: Spacings.L },
   loading: { height: 170 },
   expand: { marginTop: Spacings.M, marginHorizontal: Spacings.L },
