@@ -29,11 +29,9 @@ export function PriceList({ route }: ScreenProps<'PriceList'>) {
       <TopBar title={title} />
       <ScrollView contentContainerStyle={isTopLevel && { paddingBottom: bottom }}>
         <View style={[styles.row, styles.headings]}>
-          {[t(`${TEXTS}.serial`), t(`${TEXTS}.date`), title].map((heading) => (
-            <Text key={heading} style={styles.heading}>
-              {heading}
-            </Text>
-          ))}
+          <Text style={styles.heading}>{t(`${TEXTS}.serial`)}</Text>
+          <Text style={[styles.heading, styles.wide]}>{t(`${TEXTS}.date`)}</Text>
+          <Text style={styles.heading}>{title}</Text>
         </View>
         {newestPriceLists(building.price_lists).map((priceList, index) => {
           const serial = priceList.custom_sequence_label || String(index + 1)
@@ -41,7 +39,9 @@ export function PriceList({ route }: ScreenProps<'PriceList'>) {
           return (
             <View key={index} style={styles.row}>
               <Text style={styles.cell}>{serial}</Text>
-              <Text style={styles.cell}>{(date && TextHelpers.standard_date_format(date, locale)) || '-'}</Text>
+              <Text style={[styles.cell, styles.wide]}>
+                {(date && TextHelpers.standard_date_format(date, locale)) || '-'}
+              </Text>
               <Touchable role="link" onPress={() => void openLink(webAddress(priceList.file_url))} style={styles.link}>
                 <Icon name="document-text-outline" size={20} color={AppColors.CAUTION_RED} />
                 <Text style={TextStyles.link}>{serial}.pdf</Text>
@@ -70,6 +70,7 @@ const styles = StyleSheet.create({
   headings: { backgroundColor: AppColors.GRAY_FOR_BACKGROUND_LIGHT },
   heading: { ...TextStyles.caption, ...cell, fontWeight: '600' },
   cell: { ...TextStyles.body, ...cell },
+  wide: { flex: 2 },
   link: {
     flex: 1,
     height: '100%',
