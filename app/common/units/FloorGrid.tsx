@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     overflow: 'hidden',
   },
-  fullCell: { paddingTop: 3, lineHeight: 15 },
+  fullCell: { paddingTop: 2, lineHeight: 15 },
   selection: {
     position: 'absolute',
     width: CELL_SIZE,

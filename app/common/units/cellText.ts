@@ -14,6 +14,7 @@ const isIdeograph = (sign: string) => sign > '\u2E7F'
 
 /** A line's style with the size that fits the cell; measuring hundreds of lines would take a slow phone too long. */
 export function fitted(text: string, style: TextStyle = {}): TextStyle {
-  const ems = [...text].reduce((sum, sign) => sum + (isIdeograph(sign) ? 1 : /[.,\s]/.test(sign) ? 0.3 : 0.68), 0)
-  return { ...style, fontSize: Math.min(LARGEST, Math.floor((TEXT_WIDTH / ems) * 2) / 2) }
+  const letter = style.fontWeight === '700' ? 0.76 : 0.68
+  const ems = [...text].reduce((sum, sign) => sum + (isIdeograph(sign) ? 1 : /[.,\s]/.test(sign) ? 0.35 : letter), 0)
+  return { ...style, fontSize: Math.min(style.fontSize ?? LARGEST, Math.floor((TEXT_WIDTH / ems) * 2) / 2) }
 }

@@ -12,7 +12,7 @@ import { priceFor } from '../rules/prices'
 import { unitStatus } from '../rules/unitStatus'
 
 const BOLD: TextStyle = { fontWeight: '700', color: AppColors.GRAY_FOR_TEXT_DEFAULT }
-const STRUCK: TextStyle = { textDecorationLine: 'line-through' }
+const STRUCK: TextStyle = { fontSize: 11, textDecorationLine: 'line-through' }
 
 /** What a flat costs after the discounts, or was sold for, and what it would cost without them. */
 export function unitPrices(unit: DevelopmentUnit, { city, isTender, priceFactor }: UnitSale, currency: string) {
