@@ -10,4 +10,6 @@ export interface PageMedia {
   panoramas?: readonly string[] | null
   /** Lies over the pictures. */
   label?: string
+  /** In place of the full-screen photos. */
+  onPressPictures?: () => void
 }

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
@@ -14,7 +14,7 @@ import type { PageMedia } from './PageMedia'
 const MAP_ZOOM = 14
 
 /** The pictures, or a map of the place without any; nothing where that isn't known either. */
-export function Photos({ images, position, label }: PageMedia) {
+export function Photos({ images, position, label, onPressPictures }: PageMedia) {
   const { t } = useLocalizationContext()
   const { width } = useWindowDimensions()
   const height = Math.round(width * 0.75)
@@ -23,7 +23,7 @@ export function Photos({ images, position, label }: PageMedia) {
   return (
     <View>
       {addresses.length ? (
-        <ImageCarousel images={addresses} bulletOffset={20} showIntervals />
+        <Pictures addresses={addresses} onPress={onPressPictures} />
       ) : (
         <View>
           <Picture
@@ -36,6 +36,17 @@ export function Photos({ images, position, label }: PageMedia) {
       )}
       {label ? <Text style={styles.label}>{label}</Text> : null}
     </View>
+  )
+}
+
+function Pictures({ addresses, onPress }: { addresses: string[]; onPress?: () => void }) {
+  const { t } = useLocalizationContext()
+  const carousel = <ImageCarousel images={addresses} bulletOffset={20} showIntervals onPress={onPress} />
+  if (!onPress) return carousel
+  return (
+    <Pressable role="button" aria-label={t('commons.photos')} onPress={onPress}>
+      {carousel}
+    </Pressable>
   )
 }
 

@@ -18,6 +18,7 @@ export function DevelopmentMedia({ building }: Pick<SectionProps, 'building'>) {
         position={positionOf(building)}
         videoId={building.video_id}
         panoramas={building.standalone_panorama_urls}
+        onPressPictures={() => setIsGalleryOpen(true)}
       />
       <OverScreen>
         <NewDevelopmentImageGallery images={images} isOpen={isGalleryOpen} onOpenChange={setIsGalleryOpen} />

@@ -7,6 +7,7 @@ export interface BuildingImage {
   thumb_image_url: string
   image_url: string
   category_key: string
+  caption?: string | null
 }
 
 const CATEGORIES = [

@@ -55,9 +55,13 @@ export function saleSteps(state: SalesState, now?: number): SaleStep[] {
   return [...beginning, sale, material]
 }
 
+/** Where flats can be bought; null until they can be. */
+export const saleLocation = (state: SalesState): string | null =>
+  (saleStatus(state).code === 'sales_in_progress' && state.sale_location) || null
+
 /** Whom the current step leads to: agents, the place of the sale, or both; null for nobody. */
 export function hotlineLabel(state: SalesState, hasAgents: boolean): TranslationKey | null {
-  const hasLocation = saleStatus(state).code === 'sales_in_progress' && Boolean(state.sale_location)
+  const hasLocation = saleLocation(state) !== null
   if (hasAgents && hasLocation) return 'new_development.sales_state.hotline.sale_title'
   if (hasAgents) return 'new_development.sales_state.hotline.title'
   return hasLocation ? 'new_development.sales_state.hotline.sale_location' : null

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { BottomSheet } from '../../common/blocks/sheets/BottomSheet'
 import type { Id } from '../../core/records'
 import { SelectedListings } from './SelectedListings'
-import { mostSliderHeight, sliderHeight } from './sliderHeight'
+import { mostSliderHeight, sliderHeight } from '../../common/listings/sliderHeight'
 
 type Props = { selectedListingIds: Id[]; setSelectedListingIds: (ids: Id[]) => void }
 

@@ -15,7 +15,7 @@ import type { Id } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
-import { ROW_HEIGHT } from './sliderHeight'
+import { ROW_HEIGHT } from '../../common/listings/sliderHeight'
 
 /** The picked listings, which can be narrowed to one of their buildings. */
 export function SelectedListings({ ids }: { ids: Id[] }) {

@@ -8,7 +8,7 @@ import { keyValueStore } from '../../platform/keyValueStore'
 import { mapFilterRecord } from './mapFilterRecord'
 import { MapPositions } from './MapPositions'
 import { overlayCategories } from './overlayCategories'
-import { mostSliderHeight, sliderHeight } from './sliderHeight'
+import { mostSliderHeight, sliderHeight } from '../../common/listings/sliderHeight'
 
 const hongKong = { id: 1, latitude: 22.3, longitude: 114.2, country_code: 'HK', currency_code: 'HKD' } as City
 const { pristineFilters, pristineServicedApartmentFilters } = AppConfig

@@ -1,0 +1,19 @@
+import type { BuildingImage } from '../rules/buildingImages'
+
+export interface GallerySection {
+  category_key: string
+  /** The place of its first picture among all. */
+  first: number
+  images: BuildingImage[]
+}
+
+/** The pictures by category, in the order in which each first occurs. */
+export function gallerySections(images: readonly BuildingImage[]): GallerySection[] {
+  const sections = Map.groupBy(images, ({ category_key }) => category_key)
+  let first = 0
+  return [...sections].map(([category_key, own]) => {
+    const section = { category_key, first, images: own }
+    first += own.length
+    return section
+  })
+}
