@@ -2,23 +2,32 @@ import { StyleSheet, Text, View } from 'react-native'
 
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
+import { openLink } from '../links/openLink'
 
 export interface Fact {
   label: string
   value: string
   /** The label stands above a value that needs the whole width. */
   isWide?: boolean
+  /** Where a tap on the value leads outside the app. */
+  link?: string | null
 }
 
 /** Labels in one column, what is known in the other. */
 export const FactRows = ({ facts }: { facts: readonly Fact[] }) => (
   <View style={styles.rows}>
-    {facts.map(({ label, value, isWide }) => (
+    {facts.map(({ label, value, isWide, link }) => (
       <View key={label} style={!isWide && styles.row}>
         <Text style={isWide ? TextStyles.secondary : styles.label}>{isWide ? label : `${label}:`}</Text>
-        <Text selectable style={isWide ? TextStyles.body : styles.value}>
-          {value}
-        </Text>
+        {link ? (
+          <Text role="link" onPress={() => void openLink(link)} style={styles.link}>
+            {value}
+          </Text>
+        ) : (
+          <Text selectable style={isWide ? TextStyles.body : styles.value}>
+            {value}
+          </Text>
+        )}
       </View>
     ))}
   </View>
@@ -28,5 +37,7 @@ const styles = StyleSheet.create({
   rows: { gap: Spacings.M },
   row: { flexDirection: 'row', gap: Spacings.M },
   label: { ...TextStyles.secondary, width: '36%' },
-  value: { ...TextStyles.body, flex: 1 },
+  value: { ...TextStyles.body, flex: 1, minWidth: 0 },
+  // A long address breaks rather than leave the screen.
+  link: { ...TextStyles.link, flex: 1, minWidth: 0 },
 })

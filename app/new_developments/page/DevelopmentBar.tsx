@@ -8,6 +8,7 @@ import { FollowButton } from '../../common/followings/FollowButton'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
+import { TextSizes } from '../../core/style/TextSizes'
 import { NewDevelopmentContact } from '../contact/NewDevelopmentContact'
 import type { SectionProps } from '../developmentPage'
 import { agentsOf } from '../rules/pickAgents'
@@ -33,7 +34,7 @@ export function DevelopmentBar({ place, ...section }: SectionProps & { place: Pl
         onPress={() => shareDevelopment(section)}
         style={styles.button}
       />
-      <FollowButton place={place} follow_button_style={styles.button} />
+      <FollowButton place={place} follow_button_style={styles.button} follow_text_style={styles.follow} />
     </View>
   )
 }
@@ -48,5 +49,13 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.WHITE,
     boxShadow: '0 -2px 8px #0000001A',
   },
-  button: { flex: 1, height: 40, minHeight: 40, paddingVertical: 0 },
+  button: {
+    flex: 1,
+    height: 40,
+    minHeight: 40,
+    paddingHorizontal: Spacings.S,
+    paddingVertical: 0,
+    borderRadius: Spacings.CORNER,
+  },
+  follow: { fontSize: TextSizes.LARGE, lineHeight: 24 },
 })

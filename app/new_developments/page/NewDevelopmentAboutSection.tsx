@@ -1,43 +1,87 @@
 import { StyleSheet } from 'react-native'
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
 
+import { ListingDetailsCollapsibleText } from '../../common/facts/ListingDetailsCollapsibleText'
 import { DeferredSection, ScrollOffsetContext } from '../../common/sections/DeferredSection'
 import { MapSection } from '../../common/sections/MapSection'
 import { PublicTransportLink } from '../../common/sections/PublicTransportLink'
+import { Section } from '../../common/sections/Section'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { AgencyRotationPage } from '../contact/AgencyRotationPage'
 import type { SectionWithUnits } from '../developmentPage'
+import { OtherFiles } from '../documents/OtherFiles'
+import { SalesArrangements } from '../documents/SalesArrangements'
 import { LayoutSection } from '../layouts/LayoutSection'
 import { DiscountSummary } from '../prices/DiscountSummary'
 import { PriceLists } from '../prices/PriceLists'
 import { UnitSalesStatus } from '../prices/UnitSalesStatus'
 import { agentsOf } from '../rules/pickAgents'
 import { isTender } from '../rules/saleStatus'
+import { NewDevelopmentListings } from '../sales/NewDevelopmentListings'
+import { TransactionHistory } from '../sales/TransactionHistory'
 import { DevelopmentMedia } from './DevelopmentMedia'
+import { FactsSection } from './FactsSection'
+import { LayoutSummary } from './LayoutSummary'
+import { MortgageSection } from './MortgageSection'
+import { PageDisclaimer } from './PageDisclaimer'
+import { SaleProgress } from './SaleProgress'
+import { SummarySection } from './SummarySection'
 
 /** All that is known of a development, section below section. */
-export function NewDevelopmentAboutSection({ units, ...section }: SectionWithUnits) {
+export function NewDevelopmentAboutSection({ units, isBuilt, ...section }: SectionWithUnits & { isBuilt: boolean }) {
+  const { t } = useLocalizationContext()
   const { building } = section
+  const { visible_new_development_sections: visible, general_description: description, sales_state } = building
+  const tellsOfSale = !visible?.includes('none')
+  const hasProgress = isTender(sales_state) || sales_state?.sale_timeline === 'price_list'
+
   const scrollOffset = useSharedValue(0)
   const onScroll = useAnimatedScrollHandler((event) => scrollOffset.set(event.contentOffset.y))
-  const tellsOfSale = !building.visible_new_development_sections?.includes('none')
   return (
     <ScrollOffsetContext value={scrollOffset}>
       <Animated.ScrollView onScroll={onScroll} scrollEventThrottle={8} style={styles.page}>
         <DevelopmentMedia building={building} />
+        <SummarySection {...section} />
+        {tellsOfSale && hasProgress ? <SaleProgress {...section} /> : null}
+        <FactsSection building={building} />
+        {description ? (
+          <Section title={t('singular_detail_pages.commons.description')}>
+            <ListingDetailsCollapsibleText label_text={description} />
+          </Section>
+        ) : null}
         {agentsOf(building).length ? <AgencyRotationPage {...section} /> : null}
         {tellsOfSale ? (
           <>
             <DiscountSummary {...section} />
-            {isTender(building.sales_state) ? null : <PriceLists {...section} />}
-            <LayoutSection {...section} units={units} />
-            <UnitSalesStatus {...section} units={units} />
+            {isTender(sales_state) ? null : <PriceLists {...section} />}
+            <SalesArrangements building={building} />
+            <OtherFiles building={building} />
+            <LayoutSummary building={building} units={units} />
+            <DeferredSection>
+              <LayoutSection {...section} units={units} />
+            </DeferredSection>
+            <DeferredSection>
+              <UnitSalesStatus {...section} units={units} />
+            </DeferredSection>
           </>
         ) : null}
+        <DeferredSection>
+          <MortgageSection {...section} />
+        </DeferredSection>
+        <DeferredSection>
+          <TransactionHistory building={building} units={units} />
+        </DeferredSection>
         <DeferredSection>
           <MapSection building={building} />
         </DeferredSection>
         <PublicTransportLink building={building} />
+        {isBuilt ? null : (
+          <DeferredSection>
+            <NewDevelopmentListings building={building} />
+          </DeferredSection>
+        )}
+        <PageDisclaimer />
       </Animated.ScrollView>
     </ScrollOffsetContext>
   )

@@ -43,7 +43,7 @@ function DevelopmentPage({ building: record, city }: SectionProps) {
   useEffect(() => () => forgetDiscounts(id), [id])
 
   const place: Place = { type: 'building', id, name, follow_type: 'residential' }
-  const about = <NewDevelopmentAboutSection building={building} city={city} units={units} />
+  const about = <NewDevelopmentAboutSection building={building} city={city} units={units} isBuilt={isBuilt} />
   return (
     <FollowSelectionOverlay>
       <SheetLayer>

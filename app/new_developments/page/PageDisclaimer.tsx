@@ -1,0 +1,22 @@
+import { StyleSheet, Text, View } from 'react-native'
+
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { TextStyles } from '../../core/style/TextStyles'
+
+export function PageDisclaimer() {
+  const { t } = useLocalizationContext()
+  return (
+    <View style={styles.foot}>
+      <Text style={styles.text}>
+        {t('singular_detail_pages.disclaimer.disclaimer_text.new_development.page_disclaimer')}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  foot: { padding: Spacings.L, backgroundColor: AppColors.GRAY_FOR_BODY_BACKGROUND2 },
+  text: { ...TextStyles.caption, fontSize: 12, lineHeight: 16 },
+})

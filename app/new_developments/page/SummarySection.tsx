@@ -1,0 +1,66 @@
+import { StyleSheet, Text, View } from 'react-native'
+
+import { Icon, type IconName } from '../../common/blocks/pictures/Icon'
+import { useReading } from '../../common/listings/card/useReading'
+import { listing_bedroom_count_short } from '../../common/listings/listingTexts'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { TextSizes } from '../../core/style/TextSizes'
+import { TextStyles } from '../../core/style/TextStyles'
+import type { SectionProps } from '../developmentPage'
+import { priceText } from '../list/developmentCardTexts'
+import { areaRangeText, lastUpdatedText, unitCountText } from './summaryTexts'
+
+/** What is being built where, and for how much. */
+export function SummarySection({ building, city }: SectionProps) {
+  const { t } = useLocalizationContext()
+  const reading = useReading()
+  const { minimum_bedroom_count, maximum_bedroom_count } = building
+  return (
+    <View style={styles.summary}>
+      <View>
+        <Text role="heading" aria-level={2} style={styles.name}>
+          {building.name}
+        </Text>
+        <Text style={TextStyles.caption}>{lastUpdatedText(building, reading.locale)}</Text>
+      </View>
+      <View>
+        <Text style={styles.price}>{priceText(building, city, reading)}</Text>
+        <Text style={TextStyles.secondary}>{building.neighbourhood.name}</Text>
+      </View>
+      <View style={styles.facts}>
+        <Fact icon="scan-outline" text={areaRangeText(building, reading)} />
+        <Fact icon="bed-outline" text={listing_bedroom_count_short(minimum_bedroom_count, maximum_bedroom_count)} />
+        <Fact icon="home-outline" text={unitCountText(building)} />
+      </View>
+      <Text style={styles.note}>
+        {t('singular_detail_pages.disclaimer.disclaimer_text.new_development.summary_disclaimer')}
+      </Text>
+    </View>
+  )
+}
+
+const Fact = ({ icon, text }: { icon: IconName; text: string | undefined }) =>
+  text ? (
+    <View style={styles.fact}>
+      <Icon name={icon} size={18} color={AppColors.LABEL_GRAY} />
+      <Text style={styles.factText}>{text}</Text>
+    </View>
+  ) : null
+
+const styles = StyleSheet.create({
+  summary: { gap: Spacings.M, padding: Spacings.L, backgroundColor: AppColors.WHITE },
+  name: { ...TextStyles.title, fontSize: 22, lineHeight: 30, fontWeight: '700' },
+  price: {
+    ...TextStyles.title,
+    fontSize: TextSizes.TITLE,
+    lineHeight: 28,
+    fontWeight: '700',
+    color: AppColors.NAV_BAR_COLOR,
+  },
+  facts: { gap: Spacings.S },
+  fact: { flexDirection: 'row', gap: Spacings.S },
+  factText: { ...TextStyles.body, flex: 1, lineHeight: 20 },
+  note: { ...TextStyles.caption, fontSize: 12, lineHeight: 16 },
+})
