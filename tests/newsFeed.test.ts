@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it } from 'vitest'
 
-import { type OpenedApp, openApp, settledInHongKong } from './openApp'
+import { onAnotherPhone, type OpenedApp, openApp, settledInHongKong } from './openApp'
 
 let app: OpenedApp
 
@@ -59,6 +59,9 @@ async function totalOfLists() {
 }
 
 it('counts on the tab what the lists then show, and leaves out what the user unticks', async () => {
+  // From a hundred on, the badge no longer says how many.
+  const call = await onAnotherPhone(app)
+  await call('PATCH', '/my/following/special_categories/great_deals/unfollow')
   await tab(/Inbox$/).click()
   await app.press('Sign in')
   await signIn()

@@ -1,5 +1,6 @@
 import { chromium, type Page } from 'playwright-core'
 
+import { SESSION_HEADER } from '../service/accounts'
 import { startService } from '../service/startService'
 
 export const phone = { width: 390, height: 844 }
@@ -66,6 +67,19 @@ export async function openApp({ language = 'en', stored = {} }: Options = {}) {
       await service.close()
     },
   }
+}
+
+/** Makes calls for the sample user, as another phone of his would. */
+export async function onAnotherPhone({ service }: Pick<OpenedApp, 'service'>) {
+  const send = (method: string, path: string, body: object, headers = {}) =>
+    fetch(`${service.url}/api${path}`, { method, headers, body: JSON.stringify(body) })
+  const user = { email: 'demo@example.com', password: 'demo-pass' }
+  const { data } = (await (await send('POST', '/users/sessions', { user })).json()) as {
+    data: { user_session: { access_key: string; secret_access_key: string } }
+  }
+  const { access_key, secret_access_key } = data.user_session
+  const session = { [SESSION_HEADER]: `${access_key}:${secret_access_key}` }
+  return (method: string, path: string, body = {}) => send(method, path, body, session)
 }
 
 export type OpenedApp = Awaited<ReturnType<typeof openApp>>

@@ -1,8 +1,7 @@
 import { afterEach, beforeEach, expect, it } from 'vitest'
 
-import { SESSION_HEADER } from '../service/accounts'
 import { makeWorld } from '../service/data/world'
-import { type OpenedApp, openApp, settledInHongKong } from './openApp'
+import { onAnotherPhone, type OpenedApp, openApp, settledInHongKong } from './openApp'
 
 const world = makeWorld(1)
 const inHongKong = world.listings.filter(({ building, record }) => building.cityId === 1 && record.id < 200000)
@@ -25,15 +24,8 @@ afterEach(async () => {
 
 /** What the user has shortlisted on another phone. */
 async function shortlistAll() {
-  const call = (path: string, body = {}, headers = {}) =>
-    fetch(`${app.service.url}/api${path}`, { method: 'POST', headers, body: JSON.stringify(body) })
-  const user = { email: 'demo@example.com', password: 'demo-pass' }
-  const { data } = (await (await call('/users/sessions', { user })).json()) as {
-    data: { user_session: { access_key: string; secret_access_key: string } }
-  }
-  const { access_key, secret_access_key } = data.user_session
-  const session = { [SESSION_HEADER]: `${access_key}:${secret_access_key}` }
-  const add = (path: string, body = {}) => call(path, body, session)
+  const call = await onAnotherPhone(app)
+  const add = (path: string, body = {}) => call('POST', path, body)
   for (const { record } of [...current, expired]) await add(`/listings/${record.id}/shortlistings`)
   const business = '/my/shortlisted_domivera_business_center_entries/create'
   await add('/my/shortlisted_serviced_apartment_entries/create', { serviced_apartment_entry_id: apartment!.id })
