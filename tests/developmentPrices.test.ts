@@ -48,6 +48,9 @@ it('changes every price with the discounts, once they are confirmed', async () =
   await openPage()
   await button('9/F, A, On Sale, HK$8.75M, HK$10M').waitFor()
   await app.page.getByText('-12.5%', { exact: true }).waitFor()
+  await app.press(/^Price List No. 7/)
+  await app.page.getByRole('heading', { name: 'Price List (7)' }).waitFor()
+  await button('Back').last().click()
 
   const chooseOtherPlan = async () => {
     await button('Discount Rate').last().click()

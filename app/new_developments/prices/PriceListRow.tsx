@@ -6,6 +6,7 @@ import { FittingText } from '../../common/blocks/texts/FittingText'
 import { NumberFormat } from '../../common/format/NumberFormat'
 import { TextHelpers } from '../../common/format/TextHelpers'
 import { useReading } from '../../common/listings/card/useReading'
+import { webAddress } from '../../common/screens/webAddress'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { City, DevelopmentPriceList } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
@@ -18,18 +19,23 @@ const TEXTS = 'singular_detail_pages.price_list'
 
 type Props = { priceList: DevelopmentPriceList; label: string; priceFactor: number; city: City }
 
-/** What a price list holds; a tap opens it. */
+/** What a price list holds; a tap opens it, if the developer has put it on the web. */
 export function PriceListRow({ priceList, label, priceFactor, city }: Props) {
   const { t, locale } = useLocalizationContext()
   const reading = useReading()
   const { unit_count, printed_at, file_url } = priceList
+  const isOnWeb = webAddress(file_url) !== null
   const isDiscounted = priceFactor !== 1
   const priceAt = (factor: number) => priceRangeText(priceList, factor, city, reading)
   return (
-    <Touchable onPress={() => openDocument(file_url, `${t(`${TEXTS}.title`)}(${label})`)} style={styles.row}>
+    <Touchable
+      disabled={!isOnWeb}
+      onPress={() => openDocument(file_url, `${t(`${TEXTS}.title`)}(${label})`)}
+      style={styles.row}
+    >
       <View style={styles.head}>
         <Text style={TextStyles.strong}>{t(`${TEXTS}.display_name`, { label })}</Text>
-        <Icon name="download-outline" size={18} color={AppColors.HYPERLINK_BLUE} />
+        {isOnWeb ? <Icon name="download-outline" size={18} color={AppColors.HYPERLINK_BLUE} /> : null}
       </View>
       <View style={styles.columns}>
         <View style={styles.facts}>
