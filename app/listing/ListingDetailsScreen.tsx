@@ -26,7 +26,7 @@ import { FactsTable } from './facts/FactsTable'
 import { KeyFeatures } from './facts/KeyFeatures'
 import { PriceBlock } from './facts/PriceBlock'
 import { BuildingListings } from './figures/BuildingListings'
-import { MortgageSection } from './figures/MortgageSection'
+import { ListingMortgage } from './figures/ListingMortgage'
 import { NeighbourhoodListings } from './figures/NeighbourhoodListings'
 import { TransactionSection } from './figures/TransactionSection'
 import { FloorPlanSection } from '../common/sections/FloorPlanSection'
@@ -99,7 +99,7 @@ export function ListingDetailsScreen({ route: { params } }: ScreenProps<'Listing
             ) : null}
             {hasMortgage(listing) ? (
               <DeferredSection>
-                <MortgageSection {...section} />
+                <ListingMortgage {...section} />
               </DeferredSection>
             ) : null}
             <DeferredSection>

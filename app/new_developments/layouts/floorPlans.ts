@@ -9,6 +9,7 @@ import type {
   NewPropertyDevelopment,
   UnitFloorPlan,
 } from '../../core/records'
+import type { BuildingImage } from '../rules/buildingImages'
 
 type Plans = Pick<NewPropertyDevelopment, 'building_floor_plans' | 'real_estate_unit_floor_plans'>
 
@@ -60,4 +61,12 @@ export function plansOfBlocks(
     a.name && b.name ? a.name.localeCompare(b.name) : Number(!a.name) - Number(!b.name),
   )
   return sortBy(named, [placeOfBlock]).filter(({ building_id }) => block === 'all' || building_id === block)
+}
+
+/** For the gallery, which needs each category together. */
+export function planImages(plans: readonly PlanEntry[]): BuildingImage[] {
+  const images = plans.flatMap(({ url, name, identifier }) =>
+    url ? { thumb_image_url: url, image_url: url, category_key: identifier, caption: name } : [],
+  )
+  return sortBy(images, [({ category_key }) => Number(category_key === 'building')])
 }

@@ -1,17 +1,15 @@
 import { StyleSheet } from 'react-native'
 
-import { Button } from '../../common/blocks/buttons/Button'
-import { MortgageResult } from '../../common/mortgage/MortgageResult'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import { Spacings } from '../../core/style/Spacings'
-import { type SectionProps, useListingPrice } from '../listingPage'
-import { Section } from '../../common/sections/Section'
+import { Button } from '../blocks/buttons/Button'
+import { Section } from '../sections/Section'
+import { MortgageResult } from './MortgageResult'
 
-/** What a loan would cost a month; only where there is a price to lend for. */
-export function MortgageSection({ listing, city }: SectionProps) {
+/** What a loan would cost a month, and the way to the calculator. The price is in the user's currency. */
+export function MortgageSection({ price }: { price: number }) {
   const { t } = useLocalizationContext()
-  const price = Math.round(useListingPrice(listing, city).amount)
   return (
     <Section title={t('singular_detail_pages.mortgage.mortgage')}>
       <MortgageResult listing_price={price} />
