@@ -47,6 +47,8 @@ import { OverseasProperties } from '../overseas/search/OverseasProperties'
 import { ExpandedSalesStatus } from '../new_developments/prices/ExpandedSalesStatus'
 import { PriceList } from '../new_developments/prices/PriceList'
 import { OverseasPropertiesDetails } from '../overseas/project/OverseasPropertiesDetails'
+import { LayoutDetails } from '../new_developments/layouts/LayoutDetails'
+import { UnitDetails } from '../new_developments/layouts/UnitDetails'
 import { NewDevelopmentProperties } from '../new_developments/list/NewDevelopmentProperties'
 import { SavedSearchFilter } from '../saved/criteria/SavedSearchFilter'
 import { SavedSearchListings } from '../saved/searches/feed/SavedSearchListings'
@@ -146,8 +148,8 @@ const loaders = {
   NewDevelopmentProperties: () => NewDevelopmentProperties,
   NewDevelopmentDetails: () => NewDevelopmentDetails,
   PriceList: () => PriceList,
-  LayoutDetails: notHereYet,
-  UnitDetails: notHereYet,
+  LayoutDetails: () => LayoutDetails,
+  UnitDetails: () => UnitDetails,
   ExpandedSalesStatus: () => ExpandedSalesStatus,
 
   // Serviced projects

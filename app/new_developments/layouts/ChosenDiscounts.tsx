@@ -78,7 +78,11 @@ const styles = StyleSheet.create({
     borderColor: AppColors.GRAY_FOR_BORDER,
     borderRadius: Spacings.CORNER,
   },
-  option: { padding: Spacings.M, borderRadius: Spacings.CORNER_SMALL, backgroundColor: AppColors.GRAY_FOR_BACKGROUND_LIGHT },
+  option: {
+    padding: Spacings.M,
+    borderRadius: Spacings.CORNER_SMALL,
+    backgroundColor: AppColors.GRAY_FOR_BACKGROUND_LIGHT,
+  },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: Spacings.S },
   name: { ...TextStyles.strong, flex: 1 },
 })

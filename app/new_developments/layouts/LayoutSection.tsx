@@ -63,7 +63,9 @@ export function LayoutSection({ building, city, units }: SectionWithUnits) {
           <>
             <View style={styles.filters}>{filterButton('planBlock')}</View>
             {plans.length > 0 ? (
-              <PlanCarousel plans={plans.map(({ thumb_image_url, name }) => ({ url: thumb_image_url, caption: name }))} />
+              <PlanCarousel
+                plans={plans.map(({ thumb_image_url, name }) => ({ url: thumb_image_url, caption: name }))}
+              />
             ) : (
               <ComingSoon />
             )}

@@ -1,22 +1,26 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
 
 import { FittingText } from '../../common/blocks/texts/FittingText'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { UnitSaleStatus } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
-import { SALE_STATUS_COLORS } from '../rules/unitStatus'
+import { unitStatus } from '../rules/unitStatus'
 
-type Props = { status: UnitSaleStatus | null | undefined; text: string; style?: StyleProp<TextStyle> }
+type Props = {
+  status: UnitSaleStatus | null | undefined
+  /** The flat's own when not given. */
+  text?: string
+  style?: StyleProp<TextStyle>
+}
 
 /** Whether a flat or a layout is on sale, on the colour of its status. */
-export const StatusTag = ({ status, text, style }: Props) => (
-  <FittingText
-    style={[styles.tag, { backgroundColor: SALE_STATUS_COLORS[status ?? 'not_for_sale_yet'] }, style]}
-  >
-    {text}
-  </FittingText>
-)
+export function StatusTag({ status, text, style }: Props) {
+  const { t } = useLocalizationContext()
+  const { color, nameKey } = unitStatus(status)
+  return <FittingText style={[styles.tag, { backgroundColor: color }, style]}>{text ?? t(nameKey)}</FittingText>
+}
 
 const styles = StyleSheet.create({
   tag: {

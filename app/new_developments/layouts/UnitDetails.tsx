@@ -12,7 +12,6 @@ import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { NewDevelopmentImageGallery } from '../gallery/NewDevelopmentImageGallery'
 import { priceFor } from '../rules/prices'
-import { saleStatusText } from '../rules/unitStatus'
 import { useDiscounts } from '../rules/useDiscounts'
 import { ChosenDiscounts } from './ChosenDiscounts'
 import { planImages } from './floorPlans'
@@ -49,7 +48,7 @@ export function UnitDetails({ route: { params } }: ScreenProps<'UnitDetails'>) {
               <Text role="heading" aria-level={2} numberOfLines={3} style={styles.name}>
                 {floor && flat ? unitName({ floor, flat, building_name }, reading).replace('\n', ' ') : building_name}
               </Text>
-              {sale_status ? <StatusTag status={sale_status} text={saleStatusText(sale_status)} /> : null}
+              {sale_status ? <StatusTag status={sale_status} /> : null}
             </View>
             <UnitFacts unit={unit} sale={{ city, isTender, priceFactor }} notice={notice} />
             {building && sale_status === 'for_sale' && !isTender ? <ChosenDiscounts building={building} /> : null}

@@ -11,7 +11,6 @@ import type { DevelopmentUnit } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
-import { saleStatusText } from '../rules/unitStatus'
 import { StatusTag } from './StatusTag'
 import { areaText, unitPriceTexts, type UnitSale } from './unitTexts'
 import { byWholeFloor, UNIT_TABS, unitsOfTab } from './unitTabs'
@@ -71,7 +70,7 @@ function UnitDetailItem({ unit, sale, onOpen }: ItemProps) {
         <Text style={styles.amount}>{price}</Text>
         {note ? <FittingText style={styles.note}>{note}</FittingText> : null}
       </View>
-      <StatusTag status={unit.sale_status} text={saleStatusText(unit.sale_status)} style={styles.status} />
+      <StatusTag status={unit.sale_status} style={styles.status} />
     </Touchable>
   )
 }

@@ -38,7 +38,12 @@ test('a layout’s area is a range only where its flats differ', () => {
 test('what is still on sale comes first, within the layout and block chosen', () => {
   const statuses = ['sold', 'for_sale', 'not_for_sale_yet', 'for_sale'] as const
   const layouts = statuses.map((floor_plan_card_sale_status, index) =>
-    layout({ id: index, floor_plan_card_sale_status, building_id: index < 2 ? 7 : 8, layout_identifier: 'AB'[index % 2]! }),
+    layout({
+      id: index,
+      floor_plan_card_sale_status,
+      building_id: index < 2 ? 7 : 8,
+      layout_identifier: 'AB'[index % 2]!,
+    }),
   )
   expect(ids(chosenLayouts(layouts, { layout: 'all', block: 'all' }))).toEqual([1, 3, 2, 0])
   expect(ids(chosenLayouts(layouts, { layout: 'B', block: 8 }))).toEqual([3])
@@ -107,12 +112,7 @@ test.each([
 })
 
 test.each<[string, TradedUnit, UnitSale, string[]]>([
-  [
-    'discounted',
-    forSale,
-    sale,
-    ['HK$9M @HK$12,857.143', 'HK$10M @HK$14,285.714', '-', 'HK$23.5K'],
-  ],
+  ['discounted', forSale, sale, ['HK$9M @HK$12,857.143', 'HK$10M @HK$14,285.714', '-', 'HK$23.5K']],
   ['at its list price', forSale, { ...sale, priceFactor: 1 }, ['HK$10M @HK$14,285.714', '-', 'HK$26.11K']],
   ['without a price', { ...forSale, listed_price: 0 }, { ...sale, priceFactor: 1 }, ['To be updated', '-', '-']],
   ['in a tender', { ...forSale, release_date: '2030-05-06T04:00:00Z' }, tender, ['2030-05-06']],

@@ -81,10 +81,7 @@ function planBlockChoices({ id, building_floor_plans }: NewPropertyDevelopment):
   return sortBy(choices, [(choice) => Number(isWhole(choice.id))])
 }
 
-export const unitsOfLayout = (
-  { unit_records }: LayoutPlan,
-  units: readonly DevelopmentUnit[],
-): DevelopmentUnit[] => {
+export const unitsOfLayout = ({ unit_records }: LayoutPlan, units: readonly DevelopmentUnit[]): DevelopmentUnit[] => {
   const ids = new Set(unit_records)
   return units.filter(({ id }) => ids.has(id))
 }
