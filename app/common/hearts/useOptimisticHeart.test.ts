@@ -49,6 +49,15 @@ test('a failure is told and the list read back', async () => {
   expect(toasts).toEqual([ADDED, 'An error occurred, kindly try again.'])
 })
 
+test.each([1, 2, 3])('without a connection %i taps change nothing in the end', async (taps) => {
+  const list = new Set([1])
+  const lost = () => Promise.reject(new Error('lost'))
+  const heart = { ...heartOver(list, lost), restore: lost }
+  for (let tap = 0; tap < taps; tap += 1) toggleHeart({ ...heart, isFilled: list.has(1) })
+  await vi.waitFor(() => expect(toasts).toContain('An error occurred, kindly try again.'))
+  await vi.waitFor(() => expect(list.has(1)).toBe(true))
+})
+
 test('signed out, the tap signs in first and acts afterwards', () => {
   UserContext.setState({ loggedIn: false })
   const list = new Set<number>()

@@ -1,6 +1,7 @@
 import { UserContext } from '../../core/contexts/UserContext'
 import { t } from '../../core/i18n'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
+import { loadGuard, presentSession } from '../../core/session/loadGuard'
 import { hasCallsToMake, inTurn } from '../../core/web/inTurn'
 import type { TranslationKey } from '../../translations'
 import { showToast } from '../blocks/sheets/toast'
@@ -19,16 +20,24 @@ export type Heart = {
   removedText: TranslationKey
 }
 
+/** Whether the web service holds the things whose hearts were tapped, as far as its answers tell. */
+const saved = new Map<string, boolean>()
+
 export async function setHeart(heart: Heart, isFilled: boolean): Promise<void> {
+  const isSameUser = loadGuard(presentSession)
+  if (!hasCallsToMake(heart.thing)) saved.set(heart.thing, heart.isFilled)
   heart.show(isFilled)
   showToast(t(isFilled ? heart.addedText : heart.removedText))
   try {
     await inTurn(heart.thing, () => heart.save(isFilled))
+    saved.set(heart.thing, isFilled)
   } catch {
     // A later tap is still to be saved, and decides.
     if (hasCallsToMake(heart.thing)) return
     showToast(t('flashes.defaults.error_occurred_and_do_try_again'))
-    await heart.restore().catch(() => {})
+    await heart.restore().catch(() => {
+      if (isSameUser()) heart.show(saved.get(heart.thing)!)
+    })
   }
 }
 

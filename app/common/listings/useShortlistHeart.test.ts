@@ -71,6 +71,7 @@ it('reads the lists back after a failure', async () => {
 })
 
 it('shortlists an office under its own kind', async () => {
+  service.answer('/my/shortlisted_domivera_business_center_entries/create', {})
   await setHeart(projectHeart(4, 'so', false), true)
   expect(UserContext.getState()).toMatchObject({
     shortlistedServicedOfficeEntryIds: [4],

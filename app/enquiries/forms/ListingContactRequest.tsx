@@ -38,6 +38,7 @@ export function ListingContactRequest({ route, navigation }: ScreenProps<'Listin
     defaultValues: { ...contactOf(profile), phone_body: calling.phoneBody, message: '' },
     resolver: yupResolver(enquiryRules(calling.iso2, phone_num_mandatory)),
   })
+  const recipient = serviced_resource_name ?? listing_contact_name(listing)
   const isSent = useEnquiredListings().includes(listing.id)
 
   const onSent = (id: Id | undefined) => {
@@ -60,10 +61,12 @@ export function ListingContactRequest({ route, navigation }: ScreenProps<'Listin
         isTopLevel={route.params.isTopLevel}
         head={
           <>
-            <View>
-              <Text style={TextStyles.secondary}>{t('listing_contact_request.form.send_enquiry_to')}</Text>
-              <Text style={TextStyles.title}>{serviced_resource_name ?? listing_contact_name(listing)}</Text>
-            </View>
+            {recipient ? (
+              <View>
+                <Text style={TextStyles.secondary}>{t('listing_contact_request.form.send_enquiry_to')}</Text>
+                <Text style={TextStyles.title}>{recipient}</Text>
+              </View>
+            ) : null}
             <Text role="heading" style={[TextStyles.title, styles.heading]}>
               {t('listing_contact_request.form.contact_information')}
             </Text>
