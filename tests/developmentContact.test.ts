@@ -13,6 +13,7 @@ afterEach(() => app.close())
 
 const open = (path: string) =>
   app.page.goto(`${app.service.url}/?link=${encodeURIComponent(`https://www.domivera.example/en/hong-kong${path}`)}`)
+const heading = (name: string) => app.page.getByRole('heading', { name, exact: true })
 const openedLinks = () =>
   app.page.evaluate(() =>
     (globalThis.__sent ?? []).filter(({ call }) => call === 'openURL').map(({ args }) => String(args[0])),
@@ -74,4 +75,12 @@ it('opens the tapped picture among those of its category', async () => {
   await press('Show Room 2/3')
   await page.getByText('Show Room', { exact: true }).last().waitFor()
   await page.getByText('5/8').waitFor()
+})
+
+it('tells where the flats are sold and whom to call', async () => {
+  await open(SOLD_BY_TWO_AGENCIES)
+  await app.press('Hotline and Sale Location')
+  await heading('Hotline and Sale Location').waitFor()
+  await app.page.getByText(/Harbour Gallery/).waitFor()
+  expect(app.errors).toEqual([])
 })

@@ -36,10 +36,7 @@ function DevelopmentPage({ building: record, city }: SectionProps) {
   const units = useDevelopmentUnits(id)
   const [isBuilt] = useState(() => !isNotYetMaterial(sales_state))
 
-  useEffect(() => {
-    const agents = relationshipIds(agentsOf(building))
-    if (agents.length) AgentContactTracking.track_impression(agents)
-  }, [building])
+  useEffect(() => AgentContactTracking.track_impression(relationshipIds(agentsOf(building))), [building])
   useEffect(() => () => forgetDiscounts(id), [id])
 
   const place: Place = { type: 'building', id, name, follow_type: 'residential' }
