@@ -42,14 +42,20 @@ export function ImageTabBar({ tabs, selected, onSelect }: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: { height: 56, flexGrow: 0, flexShrink: 0 },
+  bar: {
+    height: 56,
+    flexGrow: 0,
+    flexShrink: 0,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: AppColors.GRAY_FOR_BORDER,
+  },
   tab: {
     justifyContent: 'center',
     paddingHorizontal: Spacings.L,
-    borderBottomWidth: 1,
-    borderBottomColor: AppColors.GRAY_FOR_BORDER,
+    borderBottomWidth: 3,
+    borderBottomColor: AppColors.TRANSPARENT,
   },
-  selectedTab: { borderBottomWidth: 3, borderBottomColor: AppColors.NAV_BAR_COLOR },
+  selectedTab: { borderBottomColor: AppColors.NAV_BAR_COLOR },
   title: { ...TextStyles.strong, fontWeight: 'bold', color: AppColors.LABEL_GRAY },
   selectedTitle: { color: AppColors.NAV_BAR_COLOR },
 })
