@@ -110,6 +110,16 @@ it('has lists of what is for rent and for sale once the development is built', a
   }
 })
 
+it('lists what is sold on before the development is built, and all of it in a sheet', async () => {
+  const data = { city_id: 1, page: 1, page_size: 5 }
+  const body = await (await app.page.request.post(`${app.service.url}/api/searches/listings`, { data })).json()
+  await app.control('POST', 'rules', { path: '/searches/listings', body })
+  await openPage(unbuilt)
+  await scrollTo('Listing For Sale')
+  await app.press('See More: Listing For Sale')
+  await app.page.getByText(`${body.data.listings.length} Listings`).waitFor()
+})
+
 it('shows no flats as counted when they could not be loaded, and reports the agents it shows', async () => {
   const agents = [1, 2, 3, 4, 5].map((id) => ({
     id,

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
 
 import { ListingDetailsCollapsibleText } from '../../common/facts/ListingDetailsCollapsibleText'
@@ -8,6 +8,7 @@ import { PublicTransportLink } from '../../common/sections/PublicTransportLink'
 import { Section } from '../../common/sections/Section'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
 import { AgencyRotationPage } from '../contact/AgencyRotationPage'
 import type { SectionWithUnits } from '../developmentPage'
 import { OtherFiles } from '../documents/OtherFiles'
@@ -50,14 +51,20 @@ export function NewDevelopmentAboutSection({ units, isBuilt, ...section }: Secti
             <ListingDetailsCollapsibleText label_text={description} />
           </Section>
         ) : null}
-        {agentsOf(building).length ? <AgencyRotationPage {...section} /> : null}
+        {agentsOf(building).length ? (
+          <View style={styles.agents}>
+            <AgencyRotationPage {...section} />
+          </View>
+        ) : null}
         {tellsOfSale ? (
           <>
             <DiscountSummary {...section} />
-            {isTender(sales_state) ? null : <PriceLists {...section} />}
-            <SalesArrangements building={building} />
-            <OtherFiles building={building} />
-            <LayoutSummary building={building} units={units} />
+            <DeferredSection>
+              {isTender(sales_state) ? null : <PriceLists {...section} />}
+              <SalesArrangements building={building} />
+              <OtherFiles building={building} />
+              <LayoutSummary building={building} units={units} />
+            </DeferredSection>
             <DeferredSection>
               <LayoutSection {...section} units={units} />
             </DeferredSection>
@@ -87,4 +94,8 @@ export function NewDevelopmentAboutSection({ units, isBuilt, ...section }: Secti
   )
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: AppColors.WHITE } })
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppColors.WHITE },
+  // As any other section.
+  agents: { borderTopWidth: Spacings.S, borderTopColor: AppColors.GRAY_FOR_BODY_BACKGROUND2 },
+})

@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   },
   box: {
     ...TextStyles.strong,
-    flexShrink: 1,
+    flexShrink: 0,
     paddingHorizontal: Spacings.M,
     paddingVertical: 7,
     borderRadius: Spacings.CORNER_SMALL,
