@@ -141,6 +141,17 @@ it('sends a guest’s enquiry after he signed in to the account he has', async (
   await press('Back')
   await toast('Your enquiry has been sent!')
   await contactButton().waitFor()
+
+  // Nor is lost what was written when the failure comes after the form has gone.
+  await app.control('DELETE', 'rules')
+  await openForm(3)
+  await field('Additional Message').fill('Is it quiet?')
+  await app.control('POST', 'rules', { path: '/listing_contact_requests', status: 500, delay_ms: 1000 })
+  await press('Send Enquiry')
+  await press('Back')
+  await toast('This email could not be sent.')
+  await contactButton().click()
+  await expect.poll(() => field('Additional Message').inputValue()).toBe('Is it quiet?')
 })
 
 it('refuses an enquiry about a closed listing before it signs a guest up', async () => {

@@ -21,6 +21,7 @@ import { enquiryRules, enquiryToSend, type EnquiryValues } from './enquiryValues
 import { showInboxTutorialOnce } from './inboxTutorial'
 import { ListerContacts } from './ListerContacts'
 import { reportEnquirySent } from './reportEnquirySent'
+import { unsentEnquiries } from './unsentEnquiries'
 import { useEnquiredListings } from './useEnquiredListings'
 import { useEnquiry } from './useEnquiry'
 
@@ -35,21 +36,27 @@ export function ListingContactRequest({ route, navigation }: ScreenProps<'Listin
   const calling = useCallingCountry(profile?.contact_phone)
   const form = useForm<EnquiryValues>({
     mode: 'onTouched',
-    defaultValues: { ...contactOf(profile), phone_body: calling.phoneBody, message: '' },
+    defaultValues: {
+      ...contactOf(profile),
+      phone_body: calling.phoneBody,
+      message: unsentEnquiries.get(listing.id) ?? '',
+    },
     resolver: yupResolver(enquiryRules(calling.iso2, phone_num_mandatory)),
   })
   const recipient = serviced_resource_name ?? listing_contact_name(listing)
   const isSent = useEnquiredListings().includes(listing.id)
 
   const onSent = (id: Id | undefined) => {
+    unsentEnquiries.delete(listing.id)
     closeScreen({ route, navigation }, fromSelectionScreen ? 2 : 1)
     reportEnquirySent()
     if (id && !serviced_resource_name) showInboxTutorialOnce(id, { ...frame, top: insets.top, bottom: insets.bottom })
   }
   const { isSending, send } = useEnquiry(listing, onSent)
-  const submit = form.handleSubmit((values) =>
-    send(enquiryToSend(listing.id, values, calling.iso2), receive_promotions),
-  )
+  const submit = form.handleSubmit((values) => {
+    unsentEnquiries.set(listing.id, values.message)
+    return send(enquiryToSend(listing.id, values, calling.iso2), receive_promotions)
+  })
 
   return (
     <FormProvider {...form}>

@@ -3,6 +3,7 @@ import { emptyInbox } from '../../core/contexts/InboxContext'
 import { emptyUserData } from '../../core/contexts/UserContext'
 import type { UserProfile } from '../../core/records'
 import { forgetUnsent } from '../../enquiries/chat/unsent'
+import { unsentEnquiries } from '../../enquiries/forms/unsentEnquiries'
 import { chatClient } from '../../platform/chatClient'
 import { setCrashReporterUser } from '../../platform/crashReporter'
 import { marketingPush } from '../../platform/marketingPush'
@@ -32,6 +33,7 @@ function forgetUser(): void {
   chatClient.setUserId(NOBODY)
   emptyInbox()
   forgetUnsent()
+  unsentEnquiries.clear()
   emptyUserData()
   marketingPush.logout()
 }
