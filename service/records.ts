@@ -1,5 +1,5 @@
 import { fullName, type Building } from './data/buildings'
-import { describeListing, describeProjectAbroad } from './data/descriptions'
+import { describeListing, describeProjectAbroad, describeServicedProject } from './data/descriptions'
 import {
   TAIPEI,
   type City,
@@ -241,6 +241,7 @@ export class Records {
             minimum_bedroom_count: Math.min(...members('bedrooms_count')),
             maximum_bedroom_count: Math.max(...members('bedrooms_count')),
           },
+      ...describeServicedProject(project, locale),
       listings: project.rooms.map((room) => this.listing(room, locale)),
       ...(project.provider && { provider: project.provider }),
     }

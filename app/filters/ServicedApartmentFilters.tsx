@@ -24,7 +24,7 @@ type Props = {
   selectedFilter: ServicedApartmentFilter
   setSelectedFilter: FilterSetter<ServicedApartmentFilter>
   /** Given by a provider's page, which shows that provider's offices alone. */
-  servicedOfficeProviderIds?: readonly Id[]
+  servicedOfficeProviderIds?: readonly (Id | string)[]
   /** The neighbourhoods to offer there. */
   customNeighbourhoodIds?: readonly Id[] | null
   sortValue: ListingSortValue
@@ -54,7 +54,8 @@ export function ServicedApartmentFilters({
 }: Props) {
   const { t } = useLocalizationContext()
   const cityId = useCityContext((city) => city.currentCity?.id)
-  const section = useCityContext((city) => city.currentSearchSection)
+  const currentSection = useCityContext((city) => city.currentSearchSection)
+  const section = servicedOfficeProviderIds ? 'so' : currentSection
   const isMapShown = useCityContext((city) => city.showMapViewConsolidated)
 
   const [workingCopy, setTempFilter] = useWorkingCopy(selectedFilter, currentFilter)

@@ -6,7 +6,7 @@ import { ErrorCodes } from '../core/web/ErrorCodes'
 /** How many serviced projects a filter leaves; with provider ids, of these providers alone. */
 export async function fetchServicedListingCountData(
   filter: ServicedApartmentFilter,
-  servicedOfficeProviderIds: readonly Id[] | undefined,
+  servicedOfficeProviderIds: readonly (Id | string)[] | undefined,
   city_id: Id,
   section: SearchSectionCode,
 ): Promise<number> {

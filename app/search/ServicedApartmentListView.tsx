@@ -74,7 +74,7 @@ export function ServicedApartmentListView({
     ) : (
       <ServicedApartmentCard
         project={item}
-        neighbourhood={neighbourhoods.find(({ id }) => id === item.building.neighbourhood?.id)}
+        neighbourhood={neighbourhoods.find(({ id }) => id === item.building?.neighbourhood?.id)}
         city={city}
         property_type={section as ServicedKind}
         setLoading={setLoading}

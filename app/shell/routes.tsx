@@ -56,6 +56,9 @@ import { SavedSearch } from '../saved/searches/SavedSearch'
 import { ShortlistExpiredScreen } from '../saved/shortlists/ShortlistExpiredScreen'
 import { ShortlistScreen } from '../saved/shortlists/ShortlistScreen'
 import { SearchScreen } from '../search/SearchScreen'
+import { Concierge } from '../serviced/concierge/Concierge'
+import { ServicedApartmentDetails } from '../serviced/project/ServicedApartmentDetails'
+import { RegusServicedOfficeLandingPage } from '../serviced/provider/RegusServicedOfficeLandingPage'
 import { MandatoryUpgrade } from './overlays/MandatoryUpgrade'
 import { Rate } from './overlays/Rate'
 import { SessionOverlayBanner } from './overlays/SessionOverlayBanner'
@@ -153,10 +156,10 @@ const loaders = {
   ExpandedSalesStatus: () => ExpandedSalesStatus,
 
   // Serviced projects
-  RegusServicedOfficeLandingPage: notHereYet,
-  ServicedApartmentDetails: notHereYet,
-  ServicedApartmentConcierge: notHereYet,
-  ColivingSpaceConcierge: notHereYet,
+  RegusServicedOfficeLandingPage: () => RegusServicedOfficeLandingPage,
+  ServicedApartmentDetails: () => ServicedApartmentDetails,
+  ServicedApartmentConcierge: withProps(() => Concierge, { kind: 'sa' as const }),
+  ColivingSpaceConcierge: withProps(() => Concierge, { kind: 'cls' as const }),
 
   // Overseas
   OverseasProperties: () => OverseasProperties,
@@ -215,6 +218,7 @@ export const rootRoutes: RootRoute[] = [
   { name: 'ConsentOverlay', look: 'overlay' },
   { name: 'ListingDetails', isTopLevel: true },
   { name: 'ServicedApartmentDetails', isTopLevel: true },
+  { name: 'RegusServicedOfficeLandingPage', isTopLevel: true },
   { name: 'ListingReport', isTopLevel: true },
   { name: 'MapWindow', isTopLevel: true },
   { name: 'PriceList', isTopLevel: true },

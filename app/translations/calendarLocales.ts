@@ -4,6 +4,8 @@ export type CalendarLocale = {
   dayNames: string[]
   dayNamesShort: string[]
   today: string
+  /** How a screen reader says a day. */
+  formatAccessibilityLabel?: string
 }
 
 export const CalendarLocaleEn: CalendarLocale = {
@@ -34,4 +36,5 @@ export const CalendarLocaleZh: CalendarLocale = {
   dayNames: ['星期日', '星期一', '星期二', '星期三', '星期四', '星期五', '星期六'],
   dayNamesShort: ['日', '一', '二', '三', '四', '五', '六'],
   today: '今日',
+  formatAccessibilityLabel: 'yyyy年M月d日 dddd',
 }

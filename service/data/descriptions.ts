@@ -1,6 +1,7 @@
 import { type Building, fullName } from './buildings'
 import type { Listing } from './listings'
 import { inLocale, type Locale, type Name } from './names'
+import type { Project } from './projects'
 import { Random } from './random'
 
 type Summary = Record<string, string>
@@ -93,6 +94,35 @@ export function describeProjectAbroad(building: Building, city: Name, locale: Lo
     ),
     project_completion_description: text(`Expected in ${building.builtYear}`, `預計${building.builtYear}年落成`),
   }
+}
+
+/** Some operators write nothing. */
+export function describeServicedProject({ id, type, name, building }: Project, locale: Locale) {
+  if (id % 7 === 0) return null
+  const text = (en: string, zh: string) => inLocale({ en, zh }, locale)
+  const { en, zh } = building.neighbourhood.name
+  const isOffice = type === 'serviced_office' || type === 'coworking_space'
+  return isOffice
+    ? {
+        general_description: text(
+          `${name.en} has desks and private offices for teams of any size.<br/>Move in within a day, and stay for a month or for years.`,
+          `${name.zh}提供不同大小的辦公桌及私人辦公室。<br/>一日內即可遷入，租期靈活。`,
+        ),
+        service_description: text(
+          '- Reception and mail<br>- Meeting rooms<br>- Coffee and tea',
+          '- 接待及郵件處理<br>- 會議室<br>- 咖啡及茶',
+        ),
+      }
+    : {
+        general_description: text(
+          `${name.en} offers furnished rooms in the middle of ${en}.<br/>Bills and internet are included.`,
+          `${name.zh}位於${zh}中心，全屋傢俬。<br/>租金包水電及上網。`,
+        ),
+        feature_description: text(
+          '- Weekly cleaning<br>- Laundry room<br>- Shared roof terrace',
+          '- 每週清潔<br>- 洗衣房<br>- 共用天台',
+        ),
+      }
 }
 
 function factsOf({ record, building }: Pick<Listing, 'record' | 'building'>, random: Random): Name[] {

@@ -19,13 +19,15 @@ type Props = {
   title: string
   calling: ReturnType<typeof useCallingCountry>
   /** Above the contact fields. */
-  head: ReactNode
+  head?: ReactNode
   /** Below them. */
   children?: ReactNode
   /** Stays in sight below the form: its button. */
   foot: ReactNode
   isSending: boolean
   isPhoneRequired?: boolean
+  /** In place of whether a field is required. */
+  placeholders?: { name: string; email: string; phone: string }
   /** Fields that can be read only. */
   fixed?: { name?: boolean; email?: boolean }
   isTopLevel?: boolean
@@ -33,7 +35,7 @@ type Props = {
 
 /** A screen with a form that asks who writes. It stands in the form's `FormProvider`. */
 export function ContactForm({ title, calling, head, children, foot, isSending, ...options }: Props) {
-  const { isPhoneRequired, fixed, isTopLevel } = options
+  const { isPhoneRequired, placeholders, fixed, isTopLevel } = options
   const { t } = useLocalizationContext()
   const { bottom } = useSafeAreaInsets()
   const { control } = useFormContext<ContactValues>()
@@ -50,7 +52,7 @@ export function ContactForm({ title, calling, head, children, foot, isSending, .
             control={control}
             name="name"
             label={t('listing_contact_request.form.contact_name')}
-            placeholder={t('commons.required')}
+            placeholder={placeholders?.name ?? t('commons.required')}
             autoComplete="name"
             maxLength={255}
             readOnly={fixed?.name}
@@ -59,7 +61,7 @@ export function ContactForm({ title, calling, head, children, foot, isSending, .
             control={control}
             name="email"
             label={t('listing_contact_request.form.contact_email')}
-            placeholder={t('commons.required')}
+            placeholder={placeholders?.email ?? t('commons.required')}
             inputMode="email"
             autoComplete="email"
             autoCapitalize="none"
@@ -71,7 +73,7 @@ export function ContactForm({ title, calling, head, children, foot, isSending, .
             control={control}
             name="phone_body"
             label={t('listing_contact_request.form.contact_phone')}
-            placeholder={t(isPhoneRequired ? 'commons.required' : 'commons.optional')}
+            placeholder={placeholders?.phone ?? t(isPhoneRequired ? 'commons.required' : 'commons.optional')}
             maxLength={20}
             dialCode={calling.dialCode}
             onPressDialCode={() => setIsPickingCountry(true)}

@@ -1,6 +1,6 @@
 import { string } from 'yup'
 
-import { t } from '../../core/i18n'
+import { t, type TranslationKey } from '../../core/i18n'
 import { isPhoneNumberValid } from '../phone/phoneNumberToSend'
 
 export interface ContactValues {
@@ -16,19 +16,26 @@ export const contactOf = (profile: { full_name?: string | null; email?: string |
   email: profile?.email ?? '',
 })
 
+const enquiryMessages = {
+  noName: 'listing_contact_request.errors.contact_name.missing',
+  noEmail: 'listing_contact_request.errors.contact_email.missing',
+  wrongEmail: 'listing_contact_request.errors.contact_email.invalid',
+  noPhone: 'listing_contact_request.errors.contact_phone.missing',
+  wrongPhone: 'listing_contact_request.errors.contact_phone.invalid',
+} as const
+
+export type ContactMessages = Record<keyof typeof enquiryMessages, TranslationKey>
+
 /** The rules of a form's three contact fields, for the country whose calling code stands beside the phone. */
-export const contactRules = (callingCountry: string, isPhoneRequired = false) => ({
-  name: string().required(t('listing_contact_request.errors.contact_name.missing')),
-  email: string()
-    .trim()
-    .required(t('listing_contact_request.errors.contact_email.missing'))
-    .email(t('listing_contact_request.errors.contact_email.invalid')),
+export const contactRules = (
+  callingCountry: string,
+  isPhoneRequired = false,
+  messages: ContactMessages = enquiryMessages,
+) => ({
+  name: string().required(t(messages.noName)),
+  email: string().trim().required(t(messages.noEmail)).email(t(messages.wrongEmail)),
   phone_body: string()
     .defined()
-    .test('given', t('listing_contact_request.errors.contact_phone.missing'), (typed) => !isPhoneRequired || !!typed)
-    .test(
-      'valid',
-      t('listing_contact_request.errors.contact_phone.invalid'),
-      (typed) => !typed || isPhoneNumberValid(typed, callingCountry),
-    ),
+    .test('given', t(messages.noPhone), (typed) => !isPhoneRequired || !!typed)
+    .test('valid', t(messages.wrongPhone), (typed) => !typed || isPhoneNumberValid(typed, callingCountry)),
 })

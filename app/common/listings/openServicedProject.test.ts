@@ -4,9 +4,9 @@ import { CoworkingSpaceModel } from '../../core/models/servicedProjectModels'
 import type { City, Neighbourhood, ServicedProject } from '../../core/records'
 import { openServicedProject } from './openServicedProject'
 
-const navigate = vi.hoisted(() => vi.fn())
+const push = vi.hoisted(() => vi.fn())
 const showToast = vi.hoisted(() => vi.fn())
-vi.mock('../../core/navigation/NavigationHelpers', () => ({ NavigationHelpers: { navigate } }))
+vi.mock('../../core/navigation/NavigationHelpers', () => ({ NavigationHelpers: { push } }))
 vi.mock('../blocks/sheets/toast', () => ({ showToast }))
 
 const place = { neighbourhood: { id: 5 } as Neighbourhood, city: { id: 1 } as City }
@@ -25,7 +25,7 @@ it('loads a co-working space before its page opens', async () => {
   const setLoading = vi.fn()
   find.mockResolvedValue({ ...project, name: 'Loaded' })
   await openServicedProject({ project, ...place, property_type: 'sa', setLoading })
-  expect(navigate).toHaveBeenCalledWith('ServicedApartmentDetails', {
+  expect(push).toHaveBeenCalledWith('ServicedApartmentDetails', {
     project: { ...project, name: 'Loaded' },
     ...place,
     propertyType: 'cws',
@@ -37,7 +37,7 @@ it('stays and says so when that fails', async () => {
   const setLoading = vi.fn()
   find.mockRejectedValue(new Error('lost'))
   await openServicedProject({ project, ...place, property_type: 'cws', setLoading })
-  expect(navigate).not.toHaveBeenCalled()
+  expect(push).not.toHaveBeenCalled()
   expect(showToast).toHaveBeenCalledWith('Sorry, an error occurred. Kindly try again.')
   expect(setLoading).toHaveBeenLastCalledWith(false)
 })
@@ -45,5 +45,5 @@ it('stays and says so when that fails', async () => {
 it('opens nothing without a neighbourhood', async () => {
   await openServicedProject({ project, city: place.city, property_type: 'cws' })
   expect(find).not.toHaveBeenCalled()
-  expect(navigate).not.toHaveBeenCalled()
+  expect(push).not.toHaveBeenCalled()
 })

@@ -1,5 +1,5 @@
 import { t } from '../../core/i18n'
-import { CoworkingSpaceModel, ServicedOfficeModel } from '../../core/models/servicedProjectModels'
+import { servicedProjectModels } from '../../core/models/servicedProjectModels'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { City, Neighbourhood, ServicedKind, ServicedProject } from '../../core/records'
 import { showToast } from '../blocks/sheets/toast'
@@ -14,23 +14,26 @@ interface Options {
 }
 
 /** Offices and co-working spaces are listed without what their page shows. */
-const detailed = {
-  coworking_space: { model: CoworkingSpaceModel, propertyType: 'cws' },
-  serviced_office: { model: ServicedOfficeModel, propertyType: 'so' },
-} as const
+const needsDetails = (kind: ServicedKind) => kind === 'so' || kind === 'cws'
+
+const kindOf = ({ entry_type_identifier }: ServicedProject): ServicedKind | undefined => {
+  if (entry_type_identifier === 'coworking_space') return 'cws'
+  return entry_type_identifier === 'serviced_office' ? 'so' : undefined
+}
 
 /** Opens a project's page; nothing where its place isn't known. */
 export const openServicedProject = ({ project, neighbourhood, city, property_type, setLoading }: Options) =>
   openOnce(async () => {
     if (!neighbourhood || !city) return undefined
-    const show = (shown: ServicedProject, propertyType: ServicedKind) => () =>
-      NavigationHelpers.navigate('ServicedApartmentDetails', { project: shown, neighbourhood, city, propertyType })
+    const propertyType = kindOf(project) ?? property_type
+    // A provider's offices are opened from over the page of one of them.
+    const show = (shown: ServicedProject) => () =>
+      NavigationHelpers.push('ServicedApartmentDetails', { project: shown, neighbourhood, city, propertyType })
 
-    const details = detailed[project.entry_type_identifier as keyof typeof detailed]
-    if (!details) return show(project, property_type)
+    if (!needsDetails(propertyType)) return show(project)
     setLoading?.(true)
     try {
-      return show(await details.model.find(project.id), details.propertyType)
+      return show(await servicedProjectModels[propertyType].find(project.id))
     } catch {
       showToast(t('commons.errors.try_again'))
       return undefined

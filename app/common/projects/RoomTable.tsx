@@ -43,5 +43,5 @@ const styles = StyleSheet.create({
   header: { minHeight: 36, borderTopWidth: 0, backgroundColor: AppColors.GRAY_FOR_BACKGROUND_LIGHT },
   type: { flex: 4 },
   area: { flex: 3 },
-  price: { flex: 4, textAlign: 'right' },
+  price: { flex: 5, textAlign: 'right' },
 })

@@ -213,7 +213,7 @@ export interface RouteParams {
   }
 
   // Serviced projects
-  RegusServicedOfficeLandingPage: { providerId?: Id | string; providerLogoUrl?: string | null } | undefined
+  RegusServicedOfficeLandingPage: ({ providerId?: Id | string; providerLogoUrl?: string | null } & TopLevel) | undefined
   ServicedApartmentDetails: {
     project: ServicedProject
     neighbourhood?: Neighbourhood | null

@@ -35,6 +35,7 @@ export const tabRoutes = {
     'ListingDetails',
     'OverseasPropertiesDetails',
     'ServicedApartmentDetails',
+    'RegusServicedOfficeLandingPage',
     'WebPageViewer',
     'ListingReport',
     'BrochureRequest',

@@ -6,20 +6,26 @@ export interface ServicedProject {
   id: Id
   name?: string | null
   address?: string | null
-  building: {
+  building?: {
     id?: Id
     name: string
     address?: string | null
     latitude: number
     longitude: number
     neighbourhood?: { id: Id } | null
-  }
+  } | null
   /** Of an office or co-working space. */
   provider?: { id?: Id; show_provider_link?: boolean; provider_logo_url?: string | null } | null
   images?: { url?: string | null }[]
   video_id?: string | null
   youtube_video_id?: string | null
   is_featured?: boolean
+  /** These texts are Markdown with HTML line breaks. */
+  general_description?: string | null
+  feature_description?: string | null
+  service_description?: string | null
+  unit_description?: string | null
+  project_completion_description?: string | null
   /** False for a co-living project listed among the serviced apartments. */
   is_serviced_apartment?: boolean
   entry_type_identifier?: string | null

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
 import { TextSizes } from '../../../core/style/TextSizes'
+import { TextStyles } from '../../../core/style/TextStyles'
 import { Picture } from '../../blocks/pictures/Picture'
 import { CardPicture } from './CardPicture'
 import { type CardTexts, spokenText } from './cardTexts'
@@ -19,6 +20,8 @@ type Props = {
   panoramaCount?: number
   logo?: string | null
   keepsAreaIcon?: boolean
+  /** For a card without room facts: the place stands where they would. */
+  isPlaceBesidePrice?: boolean
   heart: ReactNode
   onPress: () => void
 }
@@ -32,6 +35,7 @@ export const PropertyCard = ({
   panoramaCount = 0,
   logo,
   keepsAreaIcon,
+  isPlaceBesidePrice = false,
   heart,
   onPress,
 }: Props) => (
@@ -63,13 +67,24 @@ export const PropertyCard = ({
         <Text numberOfLines={2} style={styles.title}>
           {texts.title}
         </Text>
-        <Text numberOfLines={1} style={styles.place}>
-          {texts.place}
-        </Text>
+        {isPlaceBesidePrice ? null : (
+          <Text numberOfLines={1} style={styles.place}>
+            {texts.place}
+          </Text>
+        )}
         <View style={styles.facts}>
-          <RoomFacts {...texts} keepsAreaIcon={keepsAreaIcon} />
+          {isPlaceBesidePrice ? (
+            <Text style={styles.district}>{texts.place}</Text>
+          ) : (
+            <RoomFacts {...texts} keepsAreaIcon={keepsAreaIcon} />
+          )}
           <Text style={styles.price}>{texts.price}</Text>
         </View>
+        {texts.description ? (
+          <Text numberOfLines={2} style={styles.description}>
+            {texts.description}
+          </Text>
+        ) : null}
       </Pressable>
       <View style={styles.heart}>{heart}</View>
     </View>
@@ -108,6 +123,8 @@ const styles = StyleSheet.create({
     lineHeight: 18,
     color: AppColors.LABEL_GRAY,
   },
+  district: TextStyles.secondary,
+  description: { ...TextStyles.secondary, marginTop: Spacings.XS },
   // A long price goes to a line of its own.
   facts: {
     flexDirection: 'row',

@@ -46,6 +46,8 @@ export interface CardTexts {
   bathrooms?: string
   price: string
   postedAge?: string
+  /** Its first lines are shown. */
+  description?: string
 }
 
 interface ListingPlace {
@@ -179,11 +181,17 @@ function projectAreaText({ area_size_range }: ServicedProject, kind: ServicedKin
   return t(isOffice ? 'commons.area_only_range' : 'commons.net_area_range', { area, unit: unitText(unit) })
 }
 
-function projectPriceText({ listings }: ServicedProject, city: City | null | undefined, reading: Reading): string {
+/** From which rent on a project has rooms. */
+export function projectPriceText(
+  { listings }: ServicedProject,
+  city: City | null | undefined,
+  reading: Reading,
+  text: 'commons.from' | 'commons.up' = 'commons.from',
+): string {
   const prices = (listings ?? []).map(({ price }) => price).filter((price) => price > 0)
   if (prices.length === 0) return t('singular_detail_pages.commons.available_upon_request')
   const [lowest, currency] = convertedPrice(Math.min(...prices), city, reading)
-  return t('commons.from', {
+  return t(text, {
     price_value: NumberFormat.number_to_currency_w_symbol(Math.round(lowest), currency, { precision: 0 }),
   })
 }
@@ -203,7 +211,7 @@ export function servicedCardTexts(
   }
   return {
     labels,
-    title: project.name || project.building.name,
+    title: project.name || (project.building?.name ?? ''),
     place: neighbourhood?.name ?? '',
     area: projectAreaText(project, kind, reading.unit),
     bedrooms: rooms
@@ -224,6 +232,7 @@ export const spokenText = ({
   bathrooms,
   price,
   postedAge,
+  description,
 }: CardTexts) =>
   [
     title,
@@ -235,6 +244,7 @@ export const spokenText = ({
     bathrooms && `${t('filters.bathrooms.bathroom')} ${bathrooms}`,
     ...labels.map(({ text }) => text),
     postedAge,
+    description,
   ]
     .filter(Boolean)
     .join(', ')

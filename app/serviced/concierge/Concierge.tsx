@@ -1,0 +1,133 @@
+import { yupResolver } from '@hookform/resolvers/yup'
+import { useState } from 'react'
+import { FormProvider, useForm } from 'react-hook-form'
+import { StyleSheet, View } from 'react-native'
+
+import { Button } from '../../common/blocks/buttons/Button'
+import { FormField } from '../../common/blocks/fields/FormField'
+import { RadioSelectionFilter } from '../../common/blocks/sheets/RadioSelectionFilter'
+import { showToast } from '../../common/blocks/sheets/toast'
+import { ContactForm } from '../../common/contact_form/ContactForm'
+import { contactOf } from '../../common/contact_form/contactRules'
+import { useOnePerPress } from '../../common/contact_form/useOnePerPress'
+import { TextHelpers } from '../../common/format/TextHelpers'
+import { useReading } from '../../common/listings/card/useReading'
+import { useCallingCountry } from '../../common/phone/useCallingCountry'
+import { useCityContext } from '../../core/contexts/CityContext'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { UserContext } from '../../core/contexts/UserContext'
+import { closeScreen } from '../../core/navigation/closeScreen'
+import type { ScreenProps } from '../../core/navigation/RouteParams'
+import { CheckInCalendar } from './CheckInCalendar'
+import { ChoiceField } from './ChoiceField'
+import { conciergeChoices, type ConciergeKind, type Question } from './conciergeChoices'
+import { ConciergeConsent } from './ConciergeConsent'
+import { conciergeRequest, conciergeRules, type ConciergeValues, sendConciergeRequest } from './conciergeRequest'
+
+type Props = ScreenProps<'ServicedApartmentConcierge' | 'ColivingSpaceConcierge'> & { kind: ConciergeKind }
+
+/** Hands the search for a serviced apartment or co-living space to the concierge. */
+export function Concierge({ route, navigation, kind }: Props) {
+  const { t, locale } = useLocalizationContext()
+  const reading = useReading()
+  const city = useCityContext((state) => state.currentCity)
+  const [profile] = useState(() => UserContext.getState().userProfile)
+  const calling = useCallingCountry(profile?.contact_phone)
+  const form = useForm<ConciergeValues>({
+    mode: 'onTouched',
+    defaultValues: { ...contactOf(profile), phone_body: calling.phoneBody, message: '' },
+    resolver: yupResolver(conciergeRules(calling.iso2)),
+  })
+  const { isSending, run } = useOnePerPress()
+
+  const choices = conciergeChoices(kind, { city, regions: route.params.regions, reading })
+  const questions = Object.keys(choices) as Question[]
+  const [chosen, setChosen] = useState<{ [Name in Question]?: number }>({})
+  const [asked, setAsked] = useState<Question>('stay_range')
+  const [isAsking, setIsAsking] = useState(false)
+  const [checkInDay, setCheckInDay] = useState<string>()
+  const [isCalendarShown, setIsCalendarShown] = useState(false)
+  const choiceOf = (question: Question) => choices[question]![chosen[question] ?? 0]!
+
+  const send = async (values: ConciergeValues) => {
+    try {
+      const request = conciergeRequest(values, calling.iso2, questions.map(choiceOf), checkInDay)
+      await sendConciergeRequest(kind, city?.id, request)
+    } catch {
+      showToast(t('commons.errors.try_again'))
+      return
+    }
+    showToast(t('concierge.form.buttons.sent'))
+    closeScreen({ route, navigation })
+  }
+  const submit = form.handleSubmit((values) => run(() => send(values)))
+
+  return (
+    <View style={styles.screen}>
+      <FormProvider {...form}>
+        <ContactForm
+          title={t('concierge.domivera_concierge')}
+          calling={calling}
+          isSending={isSending}
+          placeholders={{
+            name: t('concierge.form.placeholders.contact_name'),
+            email: t('concierge.form.placeholders.contact_email'),
+            phone: t('concierge.form.placeholders.contact_phone'),
+          }}
+          foot={<Button title={t('concierge.form.buttons.send')} onPress={() => void submit()} />}
+        >
+          {kind === 'sa' ? (
+            <ChoiceField
+              label={t('concierge.form.check_in_date')}
+              value={TextHelpers.standard_date_format(checkInDay, locale, 'day_of_week') || undefined}
+              placeholder={t('concierge.form.placeholders.please_select')}
+              icon="calendar-outline"
+              onPress={() => setIsCalendarShown(true)}
+            />
+          ) : null}
+          {questions.map((question) => (
+            <ChoiceField
+              key={question}
+              label={t(`concierge.form.${question}`)}
+              value={choiceOf(question).text}
+              onPress={() => {
+                setAsked(question)
+                setIsAsking(true)
+              }}
+            />
+          ))}
+          <FormField
+            control={form.control}
+            name="message"
+            label={t('concierge.form.additional_message')}
+            placeholder={t('commons.optional')}
+            multiline
+            numberOfLines={3}
+            maxLength={255}
+          />
+          <ConciergeConsent />
+        </ContactForm>
+      </FormProvider>
+      <RadioSelectionFilter
+        showOverlay={isAsking}
+        setShowOverlay={setIsAsking}
+        headingText={t(`concierge.form.${asked}`)}
+        data={choices[asked]!.map(({ text }, id) => ({ id, displayText: text }))}
+        selectedItem={chosen[asked] ?? 0}
+        setSelectedItem={(index) => setChosen((others) => ({ ...others, [asked]: index }))}
+      />
+      {isCalendarShown ? (
+        <CheckInCalendar
+          day={checkInDay}
+          onPick={(day) => {
+            setCheckInDay(day)
+            setIsCalendarShown(false)
+          }}
+          onClose={() => setIsCalendarShown(false)}
+        />
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } })

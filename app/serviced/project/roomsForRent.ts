@@ -1,0 +1,31 @@
+import { NumberFormat } from '../../common/format/NumberFormat'
+import { convertedPrice, type Reading } from '../../common/listings/card/cardTexts'
+import { overseas_listing_type } from '../../common/listings/listingTexts'
+import { roomAreaText } from '../../common/projects/roomAreaText'
+import type { Room } from '../../common/projects/RoomTable'
+import { t } from '../../core/i18n'
+import type { City, Listing, ServicedKind, ServicedProject } from '../../core/records'
+
+/** The lines of the project's table. Offices are measured with their share of the common parts. */
+export function roomsForRent(
+  { listings }: ServicedProject,
+  kind: ServicedKind,
+  city: City | null | undefined,
+  reading: Reading,
+): Room[] {
+  const isOffice = kind === 'so' || kind === 'cws'
+  return (listings ?? []).map((listing) => ({
+    id: listing.id,
+    type: overseas_listing_type(listing),
+    area: roomAreaText((isOffice && listing.gross_area_size) || listing.net_area_size, reading.unit),
+    price: rentText(listing.price, city, reading),
+  }))
+}
+
+function rentText(price: Listing['price'] | null | undefined, city: City | null | undefined, reading: Reading) {
+  if (price == null || price < 0) return t('singular_detail_pages.commons.available_upon_request')
+  const [amount, currency] = convertedPrice(price, city, reading)
+  return t('commons.from', {
+    price_value: NumberFormat.number_to_currency_w_symbol(amount, currency, { precision: 0 }),
+  })
+}

@@ -1,0 +1,20 @@
+import { TextHelpers } from '../../common/format/TextHelpers'
+import { type CardTexts, projectPriceText, type Reading, servicedCardTexts } from '../../common/listings/card/cardTexts'
+import type { City, Neighbourhood, ServicedProject } from '../../core/records'
+
+/** A provider's offices are told apart by the buildings they are in. */
+export function officeCardTexts(
+  project: ServicedProject,
+  neighbourhood: Neighbourhood | null | undefined,
+  city: City | null | undefined,
+  reading: Reading,
+): CardTexts {
+  const { labels, title, place } = servicedCardTexts(project, { neighbourhood, city }, 'so', reading)
+  return {
+    labels,
+    title: project.building?.name || title,
+    place,
+    price: projectPriceText(project, city, reading, 'commons.up'),
+    description: TextHelpers.convert_unsupported_html_tags_for_markdown(project.general_description) ?? undefined,
+  }
+}
