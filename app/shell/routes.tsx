@@ -62,7 +62,6 @@ import { RegusServicedOfficeLandingPage } from '../serviced/provider/RegusServic
 import { MandatoryUpgrade } from './overlays/MandatoryUpgrade'
 import { Rate } from './overlays/Rate'
 import { SessionOverlayBanner } from './overlays/SessionOverlayBanner'
-import { NotHereYet } from './NotHereYet'
 import { invokeNotificationRegistration } from './push/PushNotifications'
 import { handleLocalizationChange } from './startup/handleLocalizationChange'
 import { withProps } from './withProps'
@@ -77,8 +76,6 @@ type LoadAnyScreen = () => ComponentType<any>
 type Loaders = {
   [Name in ScreenName]: Name extends 'Follows' | 'Inbox' ? LoadAnyScreen : () => ComponentType<ScreenProps<Name>>
 }
-
-const notHereYet = () => NotHereYet
 
 /** Every screen by its route, wherever it is registered. As the bundler runs a module when it is first used, a screen costs nothing before. */
 const loaders = {
