@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -8,9 +8,9 @@ import { showToast } from '../../../common/blocks/sheets/toast'
 import { BusyLayer } from '../../../common/blocks/states/BusyLayer'
 import { EmptyState } from '../../../common/blocks/states/EmptyState'
 import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
-import { t as translate } from '../../../core/i18n'
+import { closeScreen } from '../../../core/navigation/closeScreen'
 import { NavigationHelpers } from '../../../core/navigation/NavigationHelpers'
-import type { RouteParams, ScreenProps } from '../../../core/navigation/RouteParams'
+import type { ScreenProps } from '../../../core/navigation/RouteParams'
 import { useBackHandler } from '../../../core/navigation/useBackHandler'
 import type { ListingSearch } from '../../../core/records'
 import { AppColors } from '../../../core/style/AppColors'
@@ -23,12 +23,13 @@ import { useFetchNewListings } from './useFetchNewListings'
 import { useReading } from './useReading'
 
 /** The listings of a saved search, opened where the user stopped reading. */
-export const SavedSearchListings = ({ route: { params } }: ScreenProps<'SavedSearchListings'>) => (
+export const SavedSearchListings = (screen: ScreenProps<'SavedSearchListings'>) => (
   // A link may name another search while this one is shown.
-  <SearchFeed key={params.listing_search.id} {...params} />
+  <SearchFeed key={screen.route.params.listing_search.id} {...screen} />
 )
 
-function SearchFeed({ listing_search, city, isTopLevel = false }: RouteParams['SavedSearchListings']) {
+function SearchFeed({ route, navigation }: ScreenProps<'SavedSearchListings'>) {
+  const { listing_search, city, isTopLevel = false } = route.params
   const { t } = useLocalizationContext()
   const { bottom } = useSafeAreaInsets()
   const [search, setSearch] = useState(listing_search)
@@ -41,10 +42,12 @@ function SearchFeed({ listing_search, city, isTopLevel = false }: RouteParams['S
   const { items, isLoading, hasFailed, generation } = feed
   useBackHandler()
 
+  const giveUp = useEffectEvent(() => {
+    showToast(t('commons.errors.try_again'), { kind: 'error' })
+    closeScreen({ route, navigation })
+  })
   useEffect(() => {
-    if (!hasFailed) return
-    showToast(translate('commons.errors.try_again'), { kind: 'error' })
-    NavigationHelpers.navigate('back')
+    if (hasFailed) giveUp()
   }, [hasFailed])
 
   const showNewest = () => {
