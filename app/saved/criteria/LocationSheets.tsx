@@ -42,7 +42,7 @@ export function LocationSheets({ ref, search, edit }: Props) {
     if (currentFilter !== 'location') {
       const location = locationOf(currentFilter, selection, places)
       edit((previous) => ({ ...previous, ...location }))
-      setSelection((held) => ({ ...held, ...locationIdsOf({ ...search, ...location }) }))
+      setSelection(locationIdsOf({ ...search, ...location }))
       setCurrentFilter('location')
     }
     sheet.current?.close()
