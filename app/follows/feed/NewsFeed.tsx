@@ -36,9 +36,9 @@ export function NewsFeed({ load, criteria, isFocused, hasNews, onSeen, following
 
   const end = useFeedEnd({ criteria, isFocused, hasNews })
   const lists = useFeedLists(criteria, end, isFocused)
-  useMarkAsSeen({ shownUntil: lists.areShown && load.isComplete ? end : null, onSeen })
-
   const view = shouldShowFollowsSuggested || !loggedIn ? 'invitation' : feedView(load, lists.areEmpty)
+  useMarkAsSeen({ shownUntil: view === 'feed' && lists.areShown && load.isComplete ? end : null, onSeen })
+
   return (
     <View style={styles.screen}>
       <TopBar title={t('my_news_feeds.title')} onBack={null} />

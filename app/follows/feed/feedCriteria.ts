@@ -26,6 +26,10 @@ const rejectionsOf = {
   building: 'rejected_building_following_data',
 } as const
 
+/** What was unfollowed stays in its list for a while. */
+const stillFollowed = <Following extends { temp_unfollowed?: boolean }>(followings: Following[] | null) =>
+  (followings ?? []).filter(({ temp_unfollowed }) => !temp_unfollowed)
+
 export function feedCriteria(followings: Followings, filter: FollowingFilter): FeedCriteria {
   const areas = followedAreas(followings).filter(
     ({ kind, id, follow_type }) => !isRejected(filter, rejectionsOf[kind], { id, follow_type }),
@@ -41,22 +45,22 @@ export function feedCriteria(followings: Followings, filter: FollowingFilter): F
     }
   }
 
-  const schools = (followings.schoolFollowings ?? []).filter(
+  const schools = stillFollowed(followings.schoolFollowings).filter(
     ({ id }) => !isRejected(filter, 'rejected_school_following_ids', id),
   )
-  const landmarks = (followings.landmarkFollowings ?? []).filter(
+  const landmarks = stillFollowed(followings.landmarkFollowings).filter(
     ({ id }) => !isRejected(filter, 'rejected_landmark_following_ids', id),
   )
-  const stops = (followings.publicTransportStopFollowings ?? []).filter(
+  const stops = stillFollowed(followings.publicTransportStopFollowings).filter(
     ({ id }) => !isRejected(filter, 'rejected_public_transport_stop_following_ids', id),
   )
-  const streets = (followings.streetFollowings ?? []).filter(
+  const streets = stillFollowed(followings.streetFollowings).filter(
     ({ id }) => !isRejected(filter, 'rejected_street_following_ids', id),
   )
-  const categories = (followings.specialCategoriesFollowings ?? [])
+  const categories = stillFollowed(followings.specialCategoriesFollowings)
     .map((each) => each.special_category_type)
     .filter((type) => !isRejected(filter, 'rejected_special_category_identifiers', type))
-  const countries = (followings.countryFollowings ?? [])
+  const countries = stillFollowed(followings.countryFollowings)
     .map((each) => each.country_name_en)
     .filter((name) => !isRejected(filter, 'rejected_country_following_names_en', name))
 

@@ -1,7 +1,6 @@
-import { orderBy } from 'es-toolkit'
-
 import type { FollowType } from '../../common/followings/FollowingsApi'
 import type { BuildingFollowing, Id, NeighbourhoodFollowing } from '../../core/records'
+import { latestFirst } from '../latestFirst'
 import type { Followings } from '../useFollowings'
 
 /** A followed building or neighbourhood, for one kind of its content. */
@@ -17,7 +16,9 @@ export interface FollowedArea {
 const FOLLOW_TYPES = ['residential', 'commercial'] as const
 
 const areasOf = (kind: FollowedArea['kind'], id: Id, following: BuildingFollowing | NeighbourhoodFollowing) =>
-  FOLLOW_TYPES.filter((type) => following[`is_following_for_${type}_content`]).map((follow_type): FollowedArea => ({
+  FOLLOW_TYPES.filter(
+    (type) => following[`is_following_for_${type}_content`] && !following[`temp_${type}_unfollowed`],
+  ).map((follow_type): FollowedArea => ({
     kind,
     id,
     follow_type,
@@ -25,10 +26,6 @@ const areasOf = (kind: FollowedArea['kind'], id: Id, following: BuildingFollowin
     sale: following[`is_following_for_${follow_type}_sale_content`] ?? false,
     transaction: following[`is_following_for_${follow_type}_sale_transactions_content`] ?? false,
   }))
-
-/** One that was followed a moment ago has no id yet. */
-const latestFirst = <Following extends { id?: Id }>(followings: Following[] | null) =>
-  orderBy(followings ?? [], [({ id }) => Number(id ?? Infinity)], ['desc'])
 
 /** The place followed last comes first. */
 export const followedAreas = ({ neighbourhoodFollowings, buildingFollowings }: Followings): FollowedArea[] => [
