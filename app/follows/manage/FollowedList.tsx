@@ -28,13 +28,15 @@ export function FollowedList({ isTopLevel, ...actions }: Props) {
   const places = useFollowedPlaces(load.followings)
   useFocusEffect(useCallback(() => void loadMissingFollowings(), []))
 
-  if (load.isLoading || places.isLoading) return <BusyLayer isBusy />
+  // The list keeps its place while names are looked up again.
+  const knownPlaces = places.data ?? places.lastData
+  if (load.isLoading || (places.isLoading && !knownPlaces)) return <BusyLayer isBusy />
   const hasFailed = !load.isComplete || places.hasFailed
   const retry = () => {
     if (!load.isComplete) load.retry()
     if (places.hasFailed) places.retry()
   }
-  const groups = followedGroups(load.followings, places.data, countries)
+  const groups = followedGroups(load.followings, knownPlaces, countries)
   if (groups.length === 0 && hasFailed) return <FailedState onRetry={retry} />
   if (groups.length === 0)
     return (
