@@ -6,9 +6,7 @@ import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { SwitchRow } from '../blocks/fields/SwitchRow'
 import { Icon } from '../blocks/pictures/Icon'
-import type { FollowChoices } from './followedPlaces'
-
-const LINES = ['rental', 'sale', 'transactions'] as const
+import { FOLLOW_CHOICES, type FollowChoices } from './followedPlaces'
 
 type Props = {
   /** Said to be followed now; left out for a place followed before. */
@@ -25,7 +23,7 @@ export function FollowTypeSelection({ name, hint, choices, onChoose, onLastTurne
   const { t } = useLocalizationContext()
   const turn = (line: keyof FollowChoices, isOn: boolean) => {
     const next = { ...choices, [line]: isOn }
-    if (LINES.some((each) => next[each])) onChoose(next)
+    if (FOLLOW_CHOICES.some((each) => next[each])) onChoose(next)
     else onLastTurnedOff()
   }
   return (
@@ -39,7 +37,7 @@ export function FollowTypeSelection({ name, hint, choices, onChoose, onLastTurne
           {hint ? <Text style={styles.hint}>{hint}</Text> : null}
         </View>
       )}
-      {LINES.map((line) => (
+      {FOLLOW_CHOICES.map((line) => (
         <SwitchRow
           key={line}
           label={t(`filters.following.type_switcher.${line}`)}

@@ -82,6 +82,8 @@ it('sends the choices for a followed place only, and notes them', async () => {
     building_id: 7,
     is_following_for_residential_rental_content: true,
     is_following_for_residential_sale_content: false,
+    is_following_for_residential_rental_transactions_content: true,
+    is_following_for_residential_sale_transactions_content: true,
   })
 
   service.requests.length = 0

@@ -24,6 +24,8 @@ export interface FollowChoices {
   transactions: boolean
 }
 
+export const FOLLOW_CHOICES = ['rental', 'sale', 'transactions'] as const satisfies (keyof FollowChoices)[]
+
 type UserState = ReturnType<typeof UserContext.getState>
 
 const kinds = {
@@ -62,6 +64,12 @@ export function useIsFollowed(place: Place): boolean {
   return wish?.isFollowed ?? isFollowed
 }
 
+/** In turn with all else that is sent about the place. */
+export function sendFollowed(place: Place, isFollowed: boolean): Promise<unknown> {
+  const { follow, unfollow } = kinds[place.type]
+  return inTurn(keyOf(place), () => (isFollowed ? follow : unfollow)(place.id, place.follow_type))
+}
+
 /**
  * Follows the place or stops it. Every button of the place turns at once, and back if it fails, of which the user is told.
  * Resolves with whether it was done and still is what the user wants.
@@ -78,9 +86,8 @@ export async function setFollowed(place: Place, isFollowed: boolean): Promise<bo
   const sameSession = loadGuard(presentSession)
   useWishes.setState({ [key]: wish })
 
-  const { follow, unfollow } = kinds[place.type]
   try {
-    await inTurn(key, () => (isFollowed ? follow : unfollow)(place.id, place.follow_type))
+    await sendFollowed(place, isFollowed)
   } catch {
     if (isLatest()) showToast(t('commons.errors.try_again'))
     forget()
@@ -106,10 +113,11 @@ function isFollowedNow(place: Place): boolean {
 export async function setFollowChoices(place: Place, choices: FollowChoices): Promise<void> {
   const { rental, sale, transactions } = choices
   const options = { rental, sale, rental_transactions: transactions, sale_transactions: transactions }
+  const sameSession = loadGuard(presentSession)
   await inTurn(keyOf(place), async () => {
-    if (!isFollowedNow(place)) return
+    if (!sameSession() || !isFollowedNow(place)) return
     await kinds[place.type].setOptions(place.id, place.follow_type, options)
-    note(place, true, choices)
+    if (sameSession()) note(place, true, choices)
   })
 }
 
@@ -120,19 +128,23 @@ async function reload({ type }: Place): Promise<void> {
   if (followings) UserContext.setState({ [list]: followings })
 }
 
-/** Writes into the held list what the web service has just accepted. */
-function note({ type, id, follow_type }: Place, isFollowed: boolean, { rental, sale, transactions }: FollowChoices) {
-  const { list, idMember } = kinds[type]
-  const followings = UserContext.getState()[list] as Record<string, unknown>[] | null
-  if (!followings) return
+/** The members of a following that hold the choices. */
+export function choiceFlags(follow_type: FollowType, { rental, sale, transactions }: FollowChoices) {
   const prefix = `is_following_for_${follow_type}`
-  const flags = {
-    [`${prefix}_content`]: isFollowed,
+  return {
     [`${prefix}_rental_content`]: rental,
     [`${prefix}_sale_content`]: sale,
     [`${prefix}_rental_transactions_content`]: transactions,
     [`${prefix}_sale_transactions_content`]: transactions,
   }
+}
+
+/** Writes into the held list what the web service has just accepted. */
+function note({ type, id, follow_type }: Place, isFollowed: boolean, choices: FollowChoices) {
+  const { list, idMember } = kinds[type]
+  const followings = UserContext.getState()[list] as Record<string, unknown>[] | null
+  if (!followings) return
+  const flags = { [`is_following_for_${follow_type}_content`]: isFollowed, ...choiceFlags(follow_type, choices) }
   const isHeld = followings.some((following) => following[idMember] === id)
   UserContext.setState({
     [list]: isHeld

@@ -1,15 +1,15 @@
 import { View } from 'react-native'
 
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import type { FollowChoices } from '../followings/followedPlaces'
 import { FollowTypeSelection } from '../followings/FollowTypeSelection'
-import type { PlaceFollowChoices } from './FollowingItemSubscriptionSetting'
 import { SheetBar } from './SheetBar'
 
 type Props = {
   /** Of a place that has just been followed, which is then said. */
   name?: string
-  choices: PlaceFollowChoices
-  onChoose: (choices: PlaceFollowChoices) => void
+  choices: FollowChoices
+  onChoose: (choices: FollowChoices) => void
   onLastTurnedOff: () => void
   onBack: () => void
 }

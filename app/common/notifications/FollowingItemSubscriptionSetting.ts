@@ -1,4 +1,6 @@
 import type { Id } from '../../core/records'
+import type { FollowChoices } from '../followings/followedPlaces'
+import type { FollowType } from '../followings/FollowingsApi'
 
 /** Buildings and neighbourhoods, each for residential or commercial content. */
 export type PlaceType = 'br' | 'bc' | 'nr' | 'nc'
@@ -14,12 +16,6 @@ export type Channel = 'mobile' | 'email'
 /** "on" and "off" for market news; off is null for all others, who may say "off", too. */
 export type FrequencyCode = 'daily' | 'weekly' | 'on' | 'off'
 
-export interface PlaceFollowChoices {
-  rental: boolean
-  sale: boolean
-  transactions: boolean
-}
-
 /** What the notification sheet is to change. A channel that is missing isn't offered. */
 export interface FollowingItemSubscriptionSetting {
   id: Id | string
@@ -29,8 +25,8 @@ export interface FollowingItemSubscriptionSetting {
   /** Of a place. */
   name?: string
   /** Given when the place has just been followed: the sheet then opens on what to hear of. */
-  follow_type?: 'residential' | 'commercial'
-  following?: PlaceFollowChoices
+  follow_type?: FollowType
+  following?: FollowChoices
   unfollow_status?: boolean
   /** Of market news: the operations of the app channel and the e-mail channel, and the members that hold their state. */
   operation?: { enable: [string, string]; disable: [string, string]; frequency: Record<Channel, string> }

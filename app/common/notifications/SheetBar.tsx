@@ -10,7 +10,8 @@ import { TopBar } from '../blocks/screen/TopBar'
 type Props = {
   title: string
   onBack: () => void
-  onConfirm?: () => void /** Greys the button, which still works. */
+  onConfirm?: () => void
+  /** Greys the button, which still works. */
   isUnchanged?: boolean
 }
 

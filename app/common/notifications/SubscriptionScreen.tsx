@@ -5,13 +5,14 @@ import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { MenuRow } from '../blocks/lists/MenuRow'
+import type { FollowChoices } from '../followings/followedPlaces'
 import { choicesText } from './choicesText'
-import type { Channel, FollowingItemSubscriptionSetting, PlaceFollowChoices } from './FollowingItemSubscriptionSetting'
+import type { Channel, FollowingItemSubscriptionSetting } from './FollowingItemSubscriptionSetting'
 
 type Props = {
   setting: FollowingItemSubscriptionSetting
   /** Of a place only. */
-  choices?: PlaceFollowChoices
+  choices?: FollowChoices
   nullValueEqDisabled: boolean
   onOpen: (page: Channel | 'following') => void
 }

@@ -1,11 +1,9 @@
 import type { t as translate } from '../../core/i18n'
-import type { PlaceFollowChoices } from './FollowingItemSubscriptionSetting'
+import { FOLLOW_CHOICES, type FollowChoices } from '../followings/followedPlaces'
 
-const LINES = ['rental', 'sale', 'transactions'] as const
-
-export const choicesText = (choices: PlaceFollowChoices, t: typeof translate): string =>
-  LINES.every((line) => choices[line])
+export const choicesText = (choices: FollowChoices, t: typeof translate): string =>
+  FOLLOW_CHOICES.every((line) => choices[line])
     ? t('commons.all')
-    : LINES.filter((line) => choices[line])
+    : FOLLOW_CHOICES.filter((line) => choices[line])
         .map((line) => t(`filters.following.type_switcher.${line}`))
         .join(', ')

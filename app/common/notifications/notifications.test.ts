@@ -5,8 +5,9 @@ import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { AppInitializers } from '../../core/start/AppInitializers'
 import { changeFrequency } from './changeFrequency'
 import type { Channel, FollowingItemType } from './FollowingItemSubscriptionSetting'
-import { saveChoices, setPlaceFollowed } from './placeFollowing'
+import { setPlaceFollowed } from './placeFollowing'
 
+vi.mock('../blocks/sheets/toast', () => ({ showToast: vi.fn() }))
 const send = vi.spyOn(AuthenticationUtils, 'ajax_with_auth_promise')
 
 beforeEach(() => {
@@ -93,19 +94,9 @@ test('market news are switched by the operation of the channel', async () => {
   expect(settings.mock.lastCall![0]({ app: true, mail: true })).toEqual({ app: true, mail: false })
 })
 
-test('an unfollowed place stays listed with a mark; its choices reach both transaction flags', async () => {
+test('an unfollowed place stays listed with a mark', async () => {
   UserContext.setState({ buildingFollowings: [{ building_id: 5 }] })
   const setting = { id: 5, type: 'bc' } as const
-  await saveChoices(setting, { rental: false, sale: true, transactions: true })
-  expect(UserContext.getState().buildingFollowings).toEqual([
-    {
-      building_id: 5,
-      is_following_for_commercial_rental_content: false,
-      is_following_for_commercial_sale_content: true,
-      is_following_for_commercial_rental_transactions_content: true,
-      is_following_for_commercial_sale_transactions_content: true,
-    },
-  ])
   send.mockRejectedValueOnce(new Error('refused'))
   await expect(setPlaceFollowed(setting, false)).rejects.toThrow('refused')
   expect(UserContext.getState().buildingFollowings![0]).not.toHaveProperty('temp_commercial_unfollowed')

@@ -1,12 +1,6 @@
-import { inTurn } from '../../core/web/inTurn'
-import { FollowingsApi } from '../followings/FollowingsApi'
+import { choiceFlags, type FollowChoices, type Place, sendFollowed } from '../followings/followedPlaces'
 import { changeRecord } from './changeFrequency'
-import type {
-  FollowingItemSubscriptionSetting,
-  FollowingItemType,
-  PlaceFollowChoices,
-  PlaceType,
-} from './FollowingItemSubscriptionSetting'
+import type { FollowingItemSubscriptionSetting, FollowingItemType, PlaceType } from './FollowingItemSubscriptionSetting'
 import { frequencyTargets } from './frequencyTargets'
 
 export type PlaceSetting = FollowingItemSubscriptionSetting & { type: PlaceType; id: number }
@@ -14,10 +8,9 @@ export type PlaceSetting = FollowingItemSubscriptionSetting & { type: PlaceType;
 export const isPlaceType = (type: FollowingItemType): type is PlaceType => ['br', 'bc', 'nr', 'nc'].includes(type)
 
 export const followTypeOf = (type: PlaceType) => (type === 'br' || type === 'nr' ? 'residential' : 'commercial')
-const isBuilding = (type: PlaceType) => type === 'br' || type === 'bc'
 
 /** What the user hears of a place, as its record says. */
-export function choicesIn(type: PlaceType, record: object): PlaceFollowChoices {
+export function choicesIn(type: PlaceType, record: object): FollowChoices {
   const isOn = (content: string) =>
     Boolean((record as Record<string, unknown>)[`is_following_for_${followTypeOf(type)}_${content}_content`])
   return {
@@ -27,42 +20,25 @@ export function choicesIn(type: PlaceType, record: object): PlaceFollowChoices {
   }
 }
 
-const flagsOf = (type: PlaceType, { rental, sale, transactions }: PlaceFollowChoices) => {
-  const prefix = `is_following_for_${followTypeOf(type)}`
-  return {
-    [`${prefix}_rental_content`]: rental,
-    [`${prefix}_sale_content`]: sale,
-    [`${prefix}_rental_transactions_content`]: transactions,
-    [`${prefix}_sale_transactions_content`]: transactions,
-  }
-}
-
-export async function saveChoices({ id, type }: PlaceSetting, choices: PlaceFollowChoices): Promise<void> {
-  const { rental, sale, transactions } = choices
-  const options = { rental, sale, rental_transactions: transactions, sale_transactions: transactions }
-  const send = isBuilding(type)
-    ? FollowingsApi.update_building_follow_setting
-    : FollowingsApi.update_neighbourhood_follow_setting
-  await inTurn(`${type} ${id}`, () => send(id, followTypeOf(type), options))
-  changeRecord(frequencyTargets[type], id, flagsOf(type, choices))
-}
+export const placeOf = ({ id, type, name = '' }: PlaceSetting): Place => ({
+  type: type === 'br' || type === 'bc' ? 'building' : 'neighbourhood',
+  id,
+  name,
+  follow_type: followTypeOf(type),
+})
 
 /**
  * A record whose place was unfollowed stays in its list, marked, until the list is loaded anew, so that the place can be
  * followed again where it stands. It holds what a new following starts with.
  */
-export async function setPlaceFollowed({ id, type }: PlaceSetting, isFollowed: boolean): Promise<void> {
-  const followType = followTypeOf(type)
-  const { follow_building, unfollow_building, follow_neighbourhood, unfollow_neighbourhood } = FollowingsApi
-  const [follow, unfollow] = isBuilding(type)
-    ? [follow_building, unfollow_building]
-    : [follow_neighbourhood, unfollow_neighbourhood]
-  await inTurn(`${type} ${id}`, () => (isFollowed ? follow : unfollow)(id, followType))
+export async function setPlaceFollowed(setting: PlaceSetting, isFollowed: boolean): Promise<void> {
+  const { id, type } = setting
+  await sendFollowed(placeOf(setting), isFollowed)
   const { mobile, email } = frequencyTargets[type].member
   changeRecord(frequencyTargets[type], id, {
-    ...flagsOf(type, { rental: true, sale: true, transactions: true }),
+    ...choiceFlags(followTypeOf(type), { rental: true, sale: true, transactions: true }),
     [mobile!]: 'daily',
     [email!]: 'daily',
-    [`temp_${followType}_unfollowed`]: !isFollowed,
+    [`temp_${followTypeOf(type)}_unfollowed`]: !isFollowed,
   })
 }

@@ -1,8 +1,10 @@
-import { expect, it } from 'vitest'
+import { expect, it, vi } from 'vitest'
 
 import { UserContext } from '../../core/contexts/UserContext'
 import type { Building, Neighbourhood } from '../../core/records'
 import { followedGroups } from './followedGroups'
+
+vi.mock('../../common/blocks/sheets/toast', () => ({ showToast: vi.fn() }))
 
 const nothing = UserContext.getInitialState()
 const places = {

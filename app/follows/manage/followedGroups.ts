@@ -1,10 +1,11 @@
-import { orderBy, sortBy } from 'es-toolkit'
+import { sortBy } from 'es-toolkit'
 
 import type { FollowingItemSubscriptionSetting } from '../../common/notifications/FollowingItemSubscriptionSetting'
 import { type FollowedType, frequencyTargets } from '../../common/notifications/frequencyTargets'
 import { choicesIn, followTypeOf, isPlaceType } from '../../common/notifications/placeFollowing'
 import { t } from '../../core/i18n'
-import type { BuildingFollowing, CountryEntry, NeighbourhoodFollowing } from '../../core/records'
+import type { CountryEntry } from '../../core/records'
+import { latestFirst } from '../latestFirst'
 import type { FollowedPlaces } from '../useFollowedPlaces'
 import type { Followings } from '../useFollowings'
 import { openBuilding, openNeighbourhood } from './openFollowedPlace'
@@ -39,9 +40,6 @@ function itemOf(type: FollowedType, name: string, record: object, open?: () => v
     },
   }
 }
-
-const latestFirst = <Following extends BuildingFollowing | NeighbourhoodFollowing>(followings: Following[] | null) =>
-  orderBy(followings ?? [], [({ id }) => Number(id ?? Infinity)], ['desc'])
 
 /** All that the user follows. What the service has no record of, and so no name, is left out. */
 export function followedGroups(
