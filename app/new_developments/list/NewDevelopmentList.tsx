@@ -16,15 +16,19 @@ import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { FILTER_BAR_HEIGHT } from '../../filters/bar/FilterBar'
 import { CountLine } from '../../search/CountLine'
+import { agentsOf } from '../rules/pickAgents'
 import { NewDevelopmentPropertyCard } from './NewDevelopmentPropertyCard'
+import { withListedAgents } from './withListedAgents'
 
 type Props = {
   searchText: string
   onScroll: ScrollHandlerProcessed
+  /** Given the development with the agents to choose from. */
+  onContact: (development: NewPropertyDevelopment) => void
 }
 
 /** The city's developments that match the filters and the text. */
-export function NewDevelopmentList({ searchText, onScroll }: Props) {
+export function NewDevelopmentList({ searchText, onScroll, onContact }: Props) {
   const { t } = useLocalizationContext()
   const city = useCityContext((state) => state.currentCity)
   const filter = useCityContext((state) => state.newDevelopmentFilter)
@@ -48,17 +52,22 @@ export function NewDevelopmentList({ searchText, onScroll }: Props) {
   const found = t('maps.new_developments_found', {
     count: NumberFormat.number_to_delimited(pagination?.total_record_count ?? 0),
   })
+  const renderItem = ({ item }: { item: NewPropertyDevelopment }) => {
+    const development = withListedAgents(item)
+    return (
+      <NewDevelopmentPropertyCard
+        project={item}
+        city={city}
+        isOpening={isOpening && item.id === tappedId}
+        onPress={() => open(item)}
+        onContact={agentsOf(development).length > 0 ? () => onContact(development) : undefined}
+      />
+    )
+  }
   return (
     <AnimatedVirtualList
       data={projects}
-      renderItem={({ item }) => (
-        <NewDevelopmentPropertyCard
-          project={item}
-          city={city}
-          isOpening={isOpening && item.id === tappedId}
-          onPress={() => open(item)}
-        />
-      )}
+      renderItem={renderItem}
       keyExtractor={({ id }) => String(id)}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"

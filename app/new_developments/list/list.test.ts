@@ -4,6 +4,7 @@ import type { Reading } from '../../common/listings/card/cardTexts'
 import { LocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { NewPropertyDevelopment } from '../../core/records'
 import { areaText, developersText, pricePerAreaText, priceText, saleLabels, unitsText } from './developmentCardTexts'
+import { agentsOf } from '../rules/pickAgents'
 import { saleTrack } from './saleTrack'
 
 const HONG_KONG = { currency_code: 'HKD' }
@@ -73,4 +74,14 @@ test.each([
   [track('sales_in_progress', 'tender', '2001-01-01'), ['*OO*', 24]],
 ])('every status has its place on the line (%#)', (shown, expected) => {
   expect(shown).toEqual(expected)
+})
+
+test('a list offers the agents of two agencies, not the third’s', () => {
+  const agents = ['midland_realty_international_limited', 'centaline_property', 'hong_kong_property'].map(
+    (agency_identifier, id) => ({ id, agency_identifier }),
+  )
+  const offered = (all_agent_contact_users: typeof agents) =>
+    agentsOf(withListedAgents(development({ all_agent_contact_users }))).map(({ id }) => id)
+  expect(offered(agents)).toEqual([0, 2])
+  expect(offered(agents.slice(1, 2))).toEqual([])
 })

@@ -21,12 +21,12 @@ import { agentsOf } from '../rules/pickAgents'
 import { isTender } from '../rules/saleStatus'
 import { NewDevelopmentListings } from '../sales/NewDevelopmentListings'
 import { TransactionHistory } from '../sales/TransactionHistory'
+import { SalesStateSection } from '../sales_state/SalesStateSection'
 import { DevelopmentMedia } from './DevelopmentMedia'
 import { FactsSection } from './FactsSection'
 import { LayoutSummary } from './LayoutSummary'
 import { MortgageSection } from './MortgageSection'
 import { PageDisclaimer } from './PageDisclaimer'
-import { SaleProgress } from './SaleProgress'
 import { SummarySection } from './SummarySection'
 
 /** All that is known of a development, section below section. */
@@ -35,7 +35,6 @@ export function NewDevelopmentAboutSection({ units, isBuilt, ...section }: Secti
   const { building } = section
   const { visible_new_development_sections: visible, general_description: description, sales_state } = building
   const tellsOfSale = !visible?.includes('none')
-  const hasProgress = isTender(sales_state) || sales_state?.sale_timeline === 'price_list'
 
   const scrollOffset = useSharedValue(0)
   const onScroll = useAnimatedScrollHandler((event) => scrollOffset.set(event.contentOffset.y))
@@ -44,7 +43,7 @@ export function NewDevelopmentAboutSection({ units, isBuilt, ...section }: Secti
       <Animated.ScrollView onScroll={onScroll} scrollEventThrottle={8} style={styles.page}>
         <DevelopmentMedia building={building} />
         <SummarySection {...section} />
-        {tellsOfSale && hasProgress ? <SaleProgress {...section} /> : null}
+        {tellsOfSale ? <SalesStateSection {...section} /> : null}
         <FactsSection building={building} />
         {description ? (
           <Section title={t('singular_detail_pages.commons.description')}>

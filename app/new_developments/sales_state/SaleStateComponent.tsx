@@ -15,7 +15,7 @@ type Props = {
   first?: boolean
   /** Of the button beside the current step. */
   popUpLabel?: string
-  showHotlineOverlay: (isShown: boolean) => void
+  onPressPopUp: () => void
 }
 
 const STEP_COLORS: Partial<Record<StepType, string>> = {
@@ -25,7 +25,7 @@ const STEP_COLORS: Partial<Record<StepType, string>> = {
 const REACHED = '#3a7dc0'
 
 /** One step of a sale, joined to the one above it as far as the sale has come. */
-export function SaleStateComponent({ step, first = false, popUpLabel, showHotlineOverlay }: Props) {
+export function SaleStateComponent({ step, first = false, popUpLabel, onPressPopUp }: Props) {
   const { t, locale } = useLocalizationContext()
   const { type, status, date, precision } = step
   const label = t(`new_development.sales_state.${type}`)
@@ -54,7 +54,7 @@ export function SaleStateComponent({ step, first = false, popUpLabel, showHotlin
             {label}
           </Text>
           {popUpLabel ? (
-            <Touchable hitSlop={Spacings.XS} onPress={() => showHotlineOverlay(true)} style={styles.hotline}>
+            <Touchable hitSlop={Spacings.XS} onPress={onPressPopUp} style={styles.hotline}>
               <Text numberOfLines={2} style={styles.hotlineText}>
                 {popUpLabel}
               </Text>

@@ -1,31 +1,27 @@
+import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
+import { OverScreen } from '../../common/blocks/sheets/SheetLayer'
 import { Section } from '../../common/sections/Section'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
-import type { AgentContact, NewPropertyDevelopment } from '../../core/records'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
+import { HotlineOverlay } from '../contact/HotlineOverlay'
+import type { SectionProps } from '../developmentPage'
+import { agentsOf } from '../rules/pickAgents'
 import { hotlineLabel, saleSteps } from '../rules/saleSteps'
 import { saleStatus } from '../rules/saleStatus'
 import { SaleStateComponent } from './SaleStateComponent'
 import { UnitSummary } from './UnitSummary'
 
-type Props = {
-  building: NewPropertyDevelopment
-  showHotlineOverlay: (isShown: boolean) => void
-  threeMidlandAgentContacts: readonly AgentContact[]
-  threeCentalineAgentContacts: readonly AgentContact[]
-  threeHKPropertyAgentContacts: readonly AgentContact[]
-}
-
 /** How many flats are left, and how far the sale has come. */
-export function SalesStateSection({ building, showHotlineOverlay, ...agents }: Props) {
+export function SalesStateSection(section: SectionProps) {
   const { t } = useLocalizationContext()
-  const { sales_state: state, unit_summary } = building
-  if (!state) return null
+  const [isHotlineOpen, setIsHotlineOpen] = useState(false)
+  const { sales_state: state, unit_summary } = section.building
+  if (state?.sale_timeline !== 'price_list' && state?.sale_timeline !== 'tender') return null
 
-  const hasAgents = Object.values(agents).some(({ length }) => length > 0)
-  const hotline = hotlineLabel(state, hasAgents)
+  const hotline = hotlineLabel(state, agentsOf(section.building).length > 0)
   return (
     <Section title={t('new_development.sales_state.title')}>
       <UnitSummary unit_summary={unit_summary} />
@@ -36,12 +32,17 @@ export function SalesStateSection({ building, showHotlineOverlay, ...agents }: P
             step={step}
             first={index === 0}
             popUpLabel={hotline ? t(hotline) : undefined}
-            showHotlineOverlay={showHotlineOverlay}
+            onPressPopUp={() => setIsHotlineOpen(true)}
           />
         ))}
       </View>
       {saleStatus(state).code === 'registration_of_intent' ? (
         <Text style={TextStyles.caption}>{t('new_development.sales_state.remark')}</Text>
+      ) : null}
+      {hotline ? (
+        <OverScreen>
+          <HotlineOverlay {...section} isOpen={isHotlineOpen} onOpenChange={setIsHotlineOpen} />
+        </OverScreen>
       ) : null}
     </Section>
   )
