@@ -5,6 +5,7 @@ import { type OpenedApp, openApp, settledInHongKong } from './openApp'
 
 const developments = makeWorld(1).developments.filter(({ building }) => building.cityId === 1)
 const [first, second] = developments.map(({ building }) => building.name.en)
+const ids = developments.map(({ building }) => building.id)
 
 let app: OpenedApp
 
@@ -38,6 +39,31 @@ it('finds developments by name and by filters, and lists them all again', async 
   await app.press(`Show ${studios} results`)
   await found(studios)
   await app.page.getByRole('button', { name: 'More Filters (1)' }).waitFor()
+})
+
+it('opens the development tapped last, and reaches an agent from the list', async () => {
+  await app.press('New Development')
+  await app.press(`Contact ${first}`)
+  await app.page
+    .getByRole('button', { name: /^WhatsApp/ })
+    .first()
+    .waitFor()
+  await app.page
+    .getByRole('button', { name: /^WhatsApp/ })
+    .first()
+    .click({ trial: true })
+  await app.page.keyboard.press('Escape')
+
+  await app.control('POST', 'rules', { path: `/new_property_developments/${ids[0]}/details`, delay_ms: 1500 })
+  await card(first!).click()
+  await app.page.getByPlaceholder('Search New Development').fill(second!)
+  await found(1)
+  await card(second!).click()
+  const title = (name: string) => app.page.getByRole('heading', { name, exact: true })
+  await title(second!).waitFor()
+  await app.page.getByText('Sales State', { exact: true }).waitFor()
+  await app.page.waitForTimeout(1500)
+  expect(await title(first!).count()).toBe(0)
 })
 
 it('tells a failure from an empty list', async () => {

@@ -5,6 +5,7 @@ import { LocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { NewPropertyDevelopment } from '../../core/records'
 import { areaText, developersText, pricePerAreaText, priceText, saleLabels, unitsText } from './developmentCardTexts'
 import { agentsOf } from '../rules/pickAgents'
+import { withListedAgents } from './withListedAgents'
 import { saleTrack } from './saleTrack'
 
 const HONG_KONG = { currency_code: 'HKD' }
