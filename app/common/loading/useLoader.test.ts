@@ -67,6 +67,15 @@ test('tells of a failure until a retry', async () => {
   expect(loaded).toMatchObject({ data: 'one', hasFailed: false })
 })
 
+test('keeps the last record at hand while the next one is on its way or has failed', async () => {
+  await show({ id: 1 })
+  await act(async () => requests[0]!.answer('one'))
+  await show({ id: 2 })
+  expect(loaded).toMatchObject({ data: undefined, lastData: 'one' })
+  await act(async () => requests[1]!.fail())
+  expect(loaded).toMatchObject({ data: undefined, lastData: 'one', hasFailed: true })
+})
+
 test('starts over in another language', async () => {
   await show({ id: 1 })
   await act(async () => requests[0]!.answer('one'))

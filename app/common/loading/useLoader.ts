@@ -20,7 +20,7 @@ export function useLoader<Data>(criteria: unknown, load: () => Promise<Data>) {
     let isWanted = true
     start().then(
       (data) => isWanted && setOutcome({ request, data, hasFailed: false }),
-      () => isWanted && setOutcome({ request, hasFailed: true }),
+      () => isWanted && setOutcome((last) => ({ request, data: last?.data, hasFailed: true })),
     )
     return () => {
       isWanted = false
@@ -29,8 +29,8 @@ export function useLoader<Data>(criteria: unknown, load: () => Promise<Data>) {
 
   const present = outcome?.request === request ? outcome : undefined
   return {
-    data: present?.data,
-    /** Also while another record is on its way: then the one before it. */
+    data: present?.hasFailed ? undefined : present?.data,
+    /** Also while another record is on its way or has failed to come: then the one before it. */
     lastData: outcome?.data,
     isLoading: !present,
     hasFailed: present?.hasFailed ?? false,

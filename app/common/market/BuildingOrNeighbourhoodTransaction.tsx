@@ -20,12 +20,18 @@ import { HistoricalTransactionsSheets } from '../units/HistoricalTransactionsShe
 import { useHistoricalTransactions } from '../units/useHistoricalTransactions'
 import { CriteriaSheets } from './CriteriaSheets'
 import { DurationBar } from './DurationBar'
+import { monthsText } from './periods'
 import { TransactionListEnd } from './TransactionListEnd'
 import { TransactionPieChart } from './TransactionPieChart'
 import { TransactionSplitChart } from './TransactionSplitChart'
 import { useTransactionCriteria } from './useTransactionCriteria'
 
-type Props = { building?: Building; neighbourhood?: Neighbourhood; city?: City | null }
+type Props = {
+  building?: Building
+  neighbourhood?: Neighbourhood
+  /** Of the place. Without it prices are in Hong Kong dollars, and the pages opened from here look theirs up. */
+  city?: City
+}
 
 const linkedCard = ({ item }: { item: TransactionRecord }) => <TransactionCard transaction={item} />
 const plainCard = ({ item }: { item: TransactionRecord }) => <TransactionCard transaction={item} showLink={false} />
@@ -90,7 +96,11 @@ export function BuildingOrNeighbourhoodTransaction({ building, neighbourhood, ci
               <Section
                 hasMargins={false}
                 title={t('buildings.building_blocks.all_blocks')}
-                note={t('neighbourhoods.popular_building_estates.twelve_months')}
+                note={
+                  holder.transactionCriteria.duration === 12
+                    ? t('neighbourhoods.popular_building_estates.twelve_months')
+                    : monthsText(holder.transactionCriteria)
+                }
               >
                 {selectedPhaseLevelBuilding ? (
                   <View style={styles.phase}>

@@ -15,7 +15,6 @@ export type ComparisonCategory = TransactionComparison['category']
 
 type Props = {
   compareMenuRef: Ref<BottomSheetHandle>
-  /** Opens and closes the sheet, and is told when it has opened or closed by itself. */
   showCompareMenuBottomSheet: (show: boolean) => void
   transactionCriteria: TransactionCriteria
   setTransactionCriteria: Dispatch<SetStateAction<TransactionCriteria>>
@@ -50,10 +49,7 @@ export function CompareMenu({
     <BottomSheet
       ref={compareMenuRef}
       stops={[identifiers ? identifiers.length * 40 + 200 : MAIN_HEIGHT]}
-      onOpenChange={(isOpen) => {
-        if (!isOpen) setCategory(null)
-        showCompareMenuBottomSheet(isOpen)
-      }}
+      onOpenChange={(isOpen) => !isOpen && setCategory(null)}
     >
       <TopBar
         isTopLevel={false}

@@ -8,8 +8,7 @@ import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { Touchable } from '../blocks/buttons/Touchable'
 import { Icon } from '../blocks/pictures/Icon'
-import { TextHelpers } from '../format/TextHelpers'
-import { lastMonths, withAllTime } from './periods'
+import { lastMonths, monthsText, withAllTime } from './periods'
 import type { CriteriaHolder } from './useTransactionCriteria'
 
 const DURATIONS = [6, 12, 36, 60, 'all'] as const
@@ -35,7 +34,7 @@ export function DurationBar({
 }: Props) {
   const { t } = useLocalizationContext()
   const tabs = useRef<ScrollView>(null)
-  const { start_date, end_date, duration, comparison, price_per_sqft_option } = transactionCriteria
+  const { duration, comparison, price_per_sqft_option } = transactionCriteria
 
   const choose = (chosen: (typeof DURATIONS)[number]) => {
     if (chosen !== 'all') setTransactionCriteria((criteria) => ({ ...criteria, ...lastMonths(chosen) }))
@@ -47,7 +46,6 @@ export function DurationBar({
     tabs.current?.scrollToEnd()
   }
   const isCustom = duration === 'custom'
-  const range = [start_date, end_date].map(TextHelpers.year_month_format).filter(Boolean).join(' - ')
 
   return (
     <View style={styles.bar}>
@@ -62,7 +60,7 @@ export function DurationBar({
             />
           ))}
           <Tab
-            label={(isCustom && range) || t('filters.calendar_menu.custom')}
+            label={(isCustom && monthsText(transactionCriteria)) || t('filters.calendar_menu.custom')}
             isActive={isCustom}
             hasMenu
             onPress={openThen(showCalendarMenuBottomSheet)}

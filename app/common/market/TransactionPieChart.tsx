@@ -34,9 +34,7 @@ export function TransactionPieChart({ currentValues, transactionCriteria }: Prop
     fetchCharacteristics(currentValues, transactionCriteria, chosen),
   )
 
-  const [categories, setCategories] = useState<Characteristic[]>([])
-  const offered = lastData?.record.category_list
-  if (offered && offered !== categories) setCategories(offered)
+  const categories = lastData?.record.category_list ?? []
   if (categories.length === 0 && !hasFailed) return null
 
   const category = data?.record.actual_category

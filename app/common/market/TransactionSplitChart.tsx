@@ -43,7 +43,8 @@ export function TransactionSplitChart({
     },
   )
   // Until the reply is there, the figures before it stay, faint and under their own headings.
-  const statistics = lastData && readStatistics(lastData.record, lastData.criteria, reading)
+  const shown = hasFailed ? undefined : lastData
+  const statistics = shown && readStatistics(shown.record, shown.criteria, reading)
   const isOld = isLoading && !!statistics
   const heading = statistics?.heading ?? priceHeading(transactionCriteria, reading)
   return (
@@ -67,7 +68,7 @@ export function TransactionSplitChart({
       ) : null}
       {statistics && !shouldRenderCityRegionStats ? (
         <View style={styles.charts}>
-          <PriceChart statistics={statistics} criteria={lastData.criteria} isOld={isOld} />
+          <PriceChart statistics={statistics} criteria={shown.criteria} isOld={isOld} />
           <VolumeChart statistics={statistics} isOld={isOld} />
         </View>
       ) : null}

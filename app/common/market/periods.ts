@@ -11,6 +11,10 @@ export const lastMonths = (months: number): Pick<TransactionCriteria, 'start_dat
   duration: months,
 })
 
+/** As in "01/2024 - 12/2026". */
+export const monthsText = ({ start_date, end_date }: Pick<TransactionCriteria, 'start_date' | 'end_date'>): string =>
+  [start_date, end_date].map(TextHelpers.year_month_format).filter(Boolean).join(' - ')
+
 /** Before the first records lies no period to compare with. */
 export const withAllTime = (criteria: TransactionCriteria): TransactionCriteria => ({
   ...criteria,

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
 import { useCityContext } from '../../core/contexts/CityContext'
@@ -86,10 +85,10 @@ function useSchedule(listing_price: number, monthly_payment: number, currency: s
     monthly_payment,
     ...USUAL_LOAN,
   }
-  const { data, hasFailed, retry } = useLoader(terms, async () => (terms ? fetchMortgageSchedule(terms) : null))
-  const [schedule, setSchedule] = useState(data)
-  if (data && data !== schedule) setSchedule(data)
-  return { schedule, isPresent: Boolean(data), hasFailed, retry }
+  const { data, lastData, hasFailed, retry } = useLoader(terms, async () =>
+    terms ? fetchMortgageSchedule(terms) : null,
+  )
+  return { schedule: lastData, isPresent: Boolean(data), hasFailed, retry }
 }
 
 const styles = StyleSheet.create({

@@ -11,6 +11,7 @@ import { FailedRow } from '../blocks/states/FailedRow'
 import { useReading } from '../listings/card/useReading'
 import { FloorGrid } from './FloorGrid'
 import { OrderSwitch } from './OrderSwitch'
+import { SaleableAreaNote } from './SaleableAreaNote'
 import { type TransactionFilterType, unitCell } from './unitCell'
 import type { HistoricalTransactionsHolder } from './useHistoricalTransactions'
 
@@ -70,7 +71,7 @@ export function BuildingHistoricalTransactions({
         <FailedRow onRetry={retry} style={styles.failed} />
       ) : unit_data.length > 0 ? (
         <>
-          <Text style={styles.note}>{t('new_development.layout.in_sfa')}</Text>
+          <SaleableAreaNote />
           <FloorGrid
             key={shownBlock?.id}
             units={unit_data}
@@ -93,6 +94,5 @@ const styles = StyleSheet.create({
   controls: { gap: Spacings.S, paddingHorizontal: Spacings.L },
   filters: { flexDirection: 'row', gap: Spacings.S },
   failed: { padding: Spacings.L },
-  note: { ...TextStyles.caption, paddingHorizontal: Spacings.L, textAlign: 'right' },
   empty: { ...TextStyles.secondary, paddingVertical: Spacings.XXXL, textAlign: 'center' },
 })

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 
 import { showToast } from '../../common/blocks/sheets/toast'
 import { CurrencyConverter } from '../../common/format/CurrencyConverter'
@@ -32,16 +32,14 @@ export function useMortgageSchedule(inputs: MortgageInputs, monthlyPayment: numb
   const { t } = useLocalizationContext()
   const city_id = useCityContext((state) => state.currentCity?.id)
   const terms = termsOf(inputs, monthlyPayment, city_id)
-  const { data, isLoading, hasFailed, retry } = useLoader(
+  const { data, lastData, isLoading, hasFailed, retry } = useLoader(
     terms,
     async () => terms && { schedule: await fetchMortgageSchedule(terms), years: inputs.years, months: inputs.months },
   )
-  const [answer, setAnswer] = useState(data)
-  if (data && data !== answer) setAnswer(data)
 
   useEffect(() => {
     if (hasFailed) showToast(t('commons.errors.try_again'))
   }, [hasFailed, t])
 
-  return { answer, isCurrent: Boolean(data), isLoading, hasFailed, retry }
+  return { answer: lastData, isCurrent: Boolean(data), isLoading, hasFailed, retry }
 }

@@ -3,7 +3,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { TopBar } from '../../common/blocks/screen/TopBar'
 import { BuildingOrNeighbourhoodTransaction } from '../../common/market/BuildingOrNeighbourhoodTransaction'
-import { useCityContext } from '../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { ScreenProps } from '../../core/navigation/RouteParams'
 import { useBackHandler } from '../../core/navigation/useBackHandler'
@@ -15,7 +14,6 @@ export function TransactionsArea({ route: { params } }: ScreenProps<'Transaction
   const { bottom } = useSafeAreaInsets()
   const { building, neighbourhood, isTopLevel } = params
   const area_name = (building ?? neighbourhood)?.name ?? ''
-  const city = useCityContext((state) => state.currentCity)
   useBackHandler()
   return (
     <View style={[styles.screen, isTopLevel && { paddingBottom: bottom }]}>
@@ -25,7 +23,6 @@ export function TransactionsArea({ route: { params } }: ScreenProps<'Transaction
         key={`${building?.id} ${neighbourhood?.id}`}
         building={building}
         neighbourhood={neighbourhood}
-        city={city}
       />
     </View>
   )

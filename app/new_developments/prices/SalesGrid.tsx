@@ -5,10 +5,10 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { OverScreen } from '../../common/blocks/sheets/SheetLayer'
 import { useReading } from '../../common/listings/card/useReading'
 import { FloorGrid } from '../../common/units/FloorGrid'
+import { SaleableAreaNote } from '../../common/units/SaleableAreaNote'
 import type { UnitOrder } from '../../common/units/layOutUnits'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { DevelopmentUnit, Id } from '../../core/records'
-import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import type { SectionProps } from '../developmentPage'
 import { UnitDetailOverlay } from '../layouts/UnitDetailOverlay'
@@ -52,7 +52,7 @@ export function SalesGrid({ building, city, units, block, numberOf, style }: Pro
     )
   return (
     <>
-      <Text style={styles.note}>{t('new_development.layout.in_sfa')}</Text>
+      <SaleableAreaNote />
       <FloorGrid
         key={block}
         units={shown}
@@ -71,6 +71,5 @@ export function SalesGrid({ building, city, units, block, numberOf, style }: Pro
 }
 
 const styles = StyleSheet.create({
-  note: { ...TextStyles.caption, paddingHorizontal: Spacings.L, textAlign: 'right' },
   empty: { minHeight: 170, alignItems: 'center', justifyContent: 'center' },
 })

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native'
 
 import { ListEnd } from '../../../common/blocks/lists/ListEnd'
 import { BottomSheet, type BottomSheetHandle, SheetFlatList } from '../../../common/blocks/sheets/BottomSheet'
+import { openBuildingPage } from '../../../common/estates/openBuildingPage'
 import { useReading } from '../../../common/listings/card/useReading'
 import { usePagedLoader } from '../../../common/loading/usePagedLoader'
 import { CityRegionStatisticsCard } from '../../../common/market/CityRegionStatisticsCard'
@@ -12,7 +13,6 @@ import { useLocalizationContext } from '../../../core/contexts/LocalizationConte
 import type { TransactionCriteria } from '../../../core/records'
 import { Spacings } from '../../../core/style/Spacings'
 import { fetchEstateRankings, type Ranked } from './fetchRankings'
-import { openEstate } from './openEstate'
 
 type Props = {
   estateRankingForOneCityRegionRef: Ref<BottomSheetHandle>
@@ -57,7 +57,7 @@ export function EstateRankingForOneCityRegion({
         renderItem={({ item }: { item: Ranked }) => (
           <CityRegionStatisticsCard
             city_region={rankingRow(item, item.currency_code, reading)}
-            onPress={() => openEstate(item.id)}
+            onPress={() => openBuildingPage(item.id, 'transaction')}
           />
         )}
         onEndReached={estates.fetchMore}

@@ -17,9 +17,7 @@ import type { Id } from '../../../core/records'
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
 import { EstateRankingForOneCityRegion } from './EstateRankingForOneCityRegion'
-import { fetchRegionRankings, type Ranked } from './fetchRankings'
-
-const NONE: Ranked[][] = []
+import { fetchRegionRankings } from './fetchRankings'
 
 /** What was sold in each region of the city; a region opens the ranking of its estates. */
 export function TransactionsEstateRanking({ active }: { active: boolean }) {
@@ -31,12 +29,8 @@ export function TransactionsEstateRanking({ active }: { active: boolean }) {
   )
   const { start_date, end_date, comparison } = holder.transactionCriteria
   const period = { start_date, end_date, comparison }
-  const { data, isLoading, hasFailed, retry } = useLoader(period, () => fetchRegionRankings(period))
-
   // The former figures stay, dimmed, until those of the chosen period are there.
-  const [former, setFormer] = useState(NONE)
-  if (data && data !== former) setFormer(data)
-  const groups = data ?? former
+  const { lastData: groups = [], isLoading, hasFailed, retry } = useLoader(period, () => fetchRegionRankings(period))
 
   const regionSheet = useRef<BottomSheetHandle>(null)
   const [selectedId, setSelectedId] = useState<Id | null>(null)
@@ -57,7 +51,7 @@ export function TransactionsEstateRanking({ active }: { active: boolean }) {
 
   const rows = groups.flatMap((group, groupIndex) =>
     group.map((item, index) => ({
-      key: `${groupIndex} ${item.id}`,
+      key: `${groupIndex} ${index}`,
       isHead: index === 0,
       row: rankingRow(item, item.currency_code, reading),
     })),
