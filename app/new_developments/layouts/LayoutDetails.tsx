@@ -115,6 +115,6 @@ function LayoutPage({ floor_plan: layout, building, city, units }: PageProps) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: AppColors.WHITE },
   page: { flex: 1 },
-  place: { ...TextStyles.title, padding: Spacings.L, paddingBottom: Spacings.M },
+  place: { ...TextStyles.title, padding: Spacings.L, paddingBottom: 0 },
   state: { padding: Spacings.L },
 })

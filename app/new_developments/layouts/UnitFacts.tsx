@@ -1,6 +1,7 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 
 import { IconButton } from '../../common/blocks/buttons/IconButton'
+import { FittingText } from '../../common/blocks/texts/FittingText'
 import { useReading } from '../../common/listings/card/useReading'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { TradedUnit } from '../../core/records'
@@ -58,9 +59,9 @@ function FactRow({ fact: { label, value, isMain, notice: text }, notice }: { fac
           style={styles.icon}
         />
       ) : null}
-      <Text selectable style={[styles.value, isMain && styles.main]}>
+      <FittingText selectable style={[styles.value, isMain && styles.main]}>
         {value}
-      </Text>
+      </FittingText>
       {text && notice.isShown ? (
         <View style={[styles.notice, { width: locale.startsWith('zh') ? width * 0.7 : width / 2 + 16 }]}>
           <Text style={styles.noticeText}>{text}</Text>

@@ -76,7 +76,7 @@ function UnitDetailItem({ unit, sale, onOpen }: ItemProps) {
 }
 
 const styles = StyleSheet.create({
-  tabs: { gap: Spacings.S, paddingHorizontal: Spacings.L, paddingBottom: Spacings.M },
+  tabs: { gap: Spacings.S, paddingHorizontal: Spacings.L, paddingVertical: Spacings.M },
   row: {
     minHeight: 56,
     flexDirection: 'row',
