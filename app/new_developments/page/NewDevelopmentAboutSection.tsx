@@ -25,7 +25,7 @@ import { SalesStateSection } from '../sales_state/SalesStateSection'
 import { DevelopmentMedia } from './DevelopmentMedia'
 import { FactsSection } from './FactsSection'
 import { LayoutSummary } from './LayoutSummary'
-import { MortgageSection } from './MortgageSection'
+import { DevelopmentMortgage } from './DevelopmentMortgage'
 import { PageDisclaimer } from './PageDisclaimer'
 import { SummarySection } from './SummarySection'
 
@@ -73,7 +73,7 @@ export function NewDevelopmentAboutSection({ units, isBuilt, ...section }: Secti
           </>
         ) : null}
         <DeferredSection>
-          <MortgageSection {...section} />
+          <DevelopmentMortgage {...section} />
         </DeferredSection>
         <DeferredSection>
           <TransactionHistory building={building} units={units} />

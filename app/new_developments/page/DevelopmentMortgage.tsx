@@ -1,0 +1,27 @@
+import { Button } from '../../common/blocks/buttons/Button'
+import { MortgageSection } from '../../common/mortgage/MortgageSection'
+import { Section } from '../../common/sections/Section'
+import { useCityContext } from '../../core/contexts/CityContext'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
+import type { SectionProps } from '../developmentPage'
+import { priceFor } from '../rules/prices'
+
+/** What the cheapest flat would cost a month; without a price only the way to the calculator. */
+export function DevelopmentMortgage({ building, city }: SectionProps) {
+  const { t } = useLocalizationContext()
+  const currency = useCityContext((state) => state.currentCurrencyCode)
+  const { minimum_property_price, minimum_unit_price, maximum_unit_price } = building
+  const price = priceFor(currency, minimum_property_price, city)
+  if (price && (minimum_unit_price || maximum_unit_price)) return <MortgageSection price={Math.round(price)} />
+  return (
+    <Section title={t('singular_detail_pages.mortgage.mortgage')}>
+      <Button
+        title={t('mortgage_calculator.mortgage_calculator')}
+        onPress={() =>
+          NavigationHelpers.navigate('MortgageCalculatorMain', { listing_price: price ? Math.round(price) : undefined })
+        }
+      />
+    </Section>
+  )
+}
