@@ -39,6 +39,7 @@ export function SalesStateSection(section: SectionProps) {
       {saleStatus(state).code === 'registration_of_intent' ? (
         <Text style={TextStyles.caption}>{t('new_development.sales_state.remark')}</Text>
       ) : null}
+      <Text style={styles.note}>{t('singular_detail_pages.disclaimer.sales_status_summaries')}</Text>
       {hotline ? (
         <OverScreen>
           <HotlineOverlay {...section} isOpen={isHotlineOpen} onOpenChange={setIsHotlineOpen} />
@@ -48,4 +49,7 @@ export function SalesStateSection(section: SectionProps) {
   )
 }
 
-const styles = StyleSheet.create({ steps: { marginVertical: Spacings.S } })
+const styles = StyleSheet.create({
+  steps: { marginVertical: Spacings.S },
+  note: { ...TextStyles.caption, marginTop: Spacings.S },
+})
