@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
-import type { Building, City, Neighbourhood, TransactionRecord } from '../../core/records'
+import type { Building, City, Neighbourhood } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
@@ -12,8 +12,7 @@ import { BuildingsTransactionsPopularList } from '../estates/BuildingsTransactio
 import { PhaseBuildingMenu } from '../estates/PhaseBuildingMenu'
 import { PhaseButton } from '../estates/PhaseButton'
 import { Section } from '../sections/Section'
-import { hasOtherBuildings } from '../transactions/hasOtherBuildings'
-import { TransactionCard } from '../transactions/TransactionCard'
+import { transactionRowOf } from '../transactions/transactionRowOf'
 import { useFetchTransactions } from '../transactions/useFetchTransactions'
 import { BuildingHistoricalTransactions } from '../units/BuildingHistoricalTransactions'
 import { HistoricalTransactionsSheets } from '../units/HistoricalTransactionsSheets'
@@ -32,9 +31,6 @@ type Props = {
   /** Of the place. Without it prices are in Hong Kong dollars, and the pages opened from here look theirs up. */
   city?: City
 }
-
-const linkedCard = ({ item }: { item: TransactionRecord }) => <TransactionCard transaction={item} />
-const plainCard = ({ item }: { item: TransactionRecord }) => <TransactionCard transaction={item} showLink={false} />
 
 /** What was sold in one place: the figures of a period, and the latest sales. */
 export function BuildingOrNeighbourhoodTransaction({ building, neighbourhood, city }: Props) {
@@ -59,7 +55,7 @@ export function BuildingOrNeighbourhoodTransaction({ building, neighbourhood, ci
       <AnimatedVirtualList
         data={list.transactions}
         keyExtractor={({ id }) => String(id)}
-        renderItem={!building || hasOtherBuildings(building) ? linkedCard : plainCard}
+        renderItem={transactionRowOf(building)}
         ListHeaderComponent={
           <>
             <DurationBar {...holder} />

@@ -1,11 +1,10 @@
 import type { ScrollHandlerProcessed } from 'react-native-reanimated'
 
 import { AnimatedVirtualList } from '../../../common/blocks/lists/AnimatedVirtualList'
-import { hasOtherBuildings } from '../../../common/transactions/hasOtherBuildings'
-import { TransactionCard } from '../../../common/transactions/TransactionCard'
+import { transactionRowOf } from '../../../common/transactions/transactionRowOf'
 import { TransactionListEnd } from '../../../common/market/TransactionListEnd'
 import { useFetchTransactions } from '../../../common/transactions/useFetchTransactions'
-import type { Building, Neighbourhood, TransactionRecord } from '../../../core/records'
+import type { Building, Neighbourhood } from '../../../core/records'
 
 type Props = {
   building: Building | null
@@ -13,9 +12,6 @@ type Props = {
   onScroll: ScrollHandlerProcessed
   filterTopOffset: number
 }
-
-const linkedCard = ({ item }: { item: TransactionRecord }) => <TransactionCard transaction={item} />
-const plainCard = ({ item }: { item: TransactionRecord }) => <TransactionCard transaction={item} showLink={false} />
 
 /** The latest registered sales of the chosen place, or of the whole market. */
 export function TransactionsListView({ building, neighbourhood, onScroll, filterTopOffset }: Props) {
@@ -31,7 +27,7 @@ export function TransactionsListView({ building, neighbourhood, onScroll, filter
       key={`${building?.id} ${neighbourhood?.id}`}
       data={list.transactions}
       keyExtractor={({ id }) => String(id)}
-      renderItem={!building || hasOtherBuildings(building) ? linkedCard : plainCard}
+      renderItem={transactionRowOf(building)}
       onScroll={onScroll}
       topOffset={filterTopOffset}
       onEndReached={list.fetchMore}
