@@ -84,7 +84,7 @@ export function ProjectPage({
               </View>
               {kind ? <Text style={styles.kind}>{kind}</Text> : null}
             </View>
-            <RoomTable priceHeader={priceHeader} rooms={rooms} />
+            {rooms.length > 0 ? <RoomTable priceHeader={priceHeader} rooms={rooms} /> : null}
           </View>
           <ProjectDescription blocks={description} />
           {children}

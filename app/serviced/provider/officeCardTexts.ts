@@ -1,4 +1,3 @@
-import { TextHelpers } from '../../common/format/TextHelpers'
 import { type CardTexts, projectPriceText, type Reading, servicedCardTexts } from '../../common/listings/card/cardTexts'
 import type { City, Neighbourhood, ServicedProject } from '../../core/records'
 
@@ -15,6 +14,7 @@ export function officeCardTexts(
     title: project.building?.name || title,
     place,
     price: projectPriceText(project, city, reading, 'commons.up'),
-    description: TextHelpers.convert_unsupported_html_tags_for_markdown(project.general_description) ?? undefined,
+    // The card has two lines, too few for paragraphs.
+    description: project.general_description?.replace(/\s*(<br\s*\/?>|\n)\s*/g, ' '),
   }
 }
