@@ -59,7 +59,7 @@ it('opens the development tapped last, and reaches an agent from the list', asyn
   await app.page.getByPlaceholder('Search New Development').fill(second!)
   await found(1)
   await card(second!).click()
-  const title = (name: string) => app.page.getByRole('heading', { name, exact: true })
+  const title = (name: string) => app.page.getByRole('heading', { name, exact: true, level: 1 })
   await title(second!).waitFor()
   await app.page.getByText('Sales State', { exact: true }).waitFor()
   await app.page.waitForTimeout(1500)
