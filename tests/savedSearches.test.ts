@@ -103,6 +103,31 @@ it('opens the listings where the reader stopped, and keeps his place as newer on
   await app.page.getByRole('button', { name: /^All Central and Western District.* [5-9] / }).waitFor()
 })
 
+it('loads on for a reader who is quicker than the list', async () => {
+  await card(/^Taipei/).click()
+  await see('Scroll up to view new listings')
+  await app.page.mouse.move(200, 600)
+  const last = app.page.getByText('6 New Listing Left', { exact: true })
+  for (let turn = 0; turn < 30 && !(await last.count()); turn++) {
+    await app.page.mouse.wheel(0, -30_000)
+    await app.page.waitForTimeout(300)
+  }
+  expect(await last.count()).toBe(1)
+})
+
+it('leaves the listing of a link open when the feed below it fails', async () => {
+  const found = await fetch(`${app.service.url}/api/searches/listings`, { method: 'POST', body: '{"city_id":1}' })
+  const { data } = (await found.json()) as { data: { listings: { id: number }[] } }
+  await app.control('POST', 'rules', { path: '/searches/listings', status: 422, delay_ms: 1500 })
+  await follow(`domivera://my_saved_searches?id=30002&listing_id=${data.listings[0]!.id}`)
+  await see('Sorry, an error occurred. Kindly try again.')
+  await app.press('Skip tutorial')
+  await app.page.getByRole('button', { name: 'Contact', exact: true }).click()
+  await app.page.getByRole('button', { name: 'Back' }).last().click()
+  await app.page.getByRole('button', { name: 'Back' }).last().click()
+  await title('4 Saved Search')
+})
+
 it('jumps to the newest listings, after which none is new', async () => {
   await card(/^Taipei/).click()
   await app.press('New Listings')

@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list'
-import { useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native'
 
 import { AnimatedVirtualList } from '../../../common/blocks/lists/AnimatedVirtualList'
@@ -11,13 +11,15 @@ import { PAGE_SIZE } from './createFeedLoader'
 import { FeedRow } from './FeedRow'
 import { NewestButton } from './NewestButton'
 import { firstRowInView, separatorAbove } from './reading'
-import type { useFeedScroll } from './useFeedScroll'
+import { SETTLING, type useFeedScroll } from './useFeedScroll'
 import type { useFetchNewListings } from './useFetchNewListings'
 import type { useReading } from './useReading'
 
 /** Rows that come in above leave the row being read where it is. */
 const KEEP_POSITION = {}
 const VIEWED = { itemVisiblePercentThreshold: 90, minimumViewTime: 100 }
+
+const SETTLED = SETTLING + 50
 
 /** How much of the last unseen card is left above the seen ones, to say that there is more. */
 const PEEK = 0.3
@@ -72,6 +74,14 @@ export function FeedList({ feed, reading, scroll, headerHeight, onPlaced, onShow
     await feed.fetchNew()
     reading.report()
   }
+  // The list tells of its start only once, which a quick reader reaches while the rows above still settle.
+  const loadAtStart = useEffectEvent(() => {
+    if (list.current && list.current.getAbsoluteLastScrollOffset() <= 0) void loadNewer()
+  })
+  useEffect(() => {
+    const timer = setTimeout(loadAtStart, SETTLED)
+    return () => clearTimeout(timer)
+  }, [items])
 
   return (
     <>

@@ -8,7 +8,7 @@ import { nextHeaderClamp } from './reading'
 const AWAY = 300
 
 /** Rows are still measured for a moment after they have come in. */
-const SETTLING = 800
+export const SETTLING = 800
 
 /** What the list's scrolling moves, kept apart from the logic thread. */
 export function useFeedScroll(headerHeight: number, isLoadingNew: boolean) {
