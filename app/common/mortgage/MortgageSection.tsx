@@ -10,13 +10,14 @@ import { MortgageResult } from './MortgageResult'
 /** What a loan would cost a month, and the way to the calculator. The price is in the user's currency. */
 export function MortgageSection({ price }: { price: number }) {
   const { t } = useLocalizationContext()
+  const wholePrice = Math.round(price)
   return (
     <Section title={t('singular_detail_pages.mortgage.mortgage')}>
-      <MortgageResult listing_price={price} />
+      <MortgageResult listing_price={wholePrice} />
       <Button
         kind="outlined"
         title={t('singular_detail_pages.mortgage.more')}
-        onPress={() => NavigationHelpers.navigate('MortgageCalculatorMain', { custom_listing_price: price })}
+        onPress={() => NavigationHelpers.navigate('MortgageCalculatorMain', { custom_listing_price: wholePrice })}
         style={styles.more}
       />
     </Section>

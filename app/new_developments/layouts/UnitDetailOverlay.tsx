@@ -62,12 +62,7 @@ function UnitDetail({ building, city, unit, plans }: UnitDetailProps) {
             <Text style={TextStyles.secondary}>{unitAreas(unit, reading)}</Text>
           </View>
         </View>
-        <UnitFacts
-          unit={unit}
-          sale={{ city, isTender: isTender(building.sales_state), priceFactor }}
-          notice={notice}
-          isExact
-        />
+        <UnitFacts unit={unit} sale={{ city, isTender: isTender(building.sales_state), priceFactor }} notice={notice} />
         {plans.length > 0 ? (
           <View>
             <Text role="heading" aria-level={2} style={TextStyles.title}>

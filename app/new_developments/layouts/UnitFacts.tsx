@@ -15,12 +15,10 @@ type Props = {
   unit: TradedUnit
   sale: UnitSale
   notice: Notice
-  /** Prices per area aren't rounded. */
-  isExact?: boolean
 }
 
 /** What a flat costs, and all that belongs to it. */
-export function UnitFacts({ unit, sale, notice, isExact }: Props) {
+export function UnitFacts({ unit, sale, notice }: Props) {
   const { t } = useLocalizationContext()
   const reading = useReading()
   const areas = areaFacts(unit, reading)
@@ -29,7 +27,7 @@ export function UnitFacts({ unit, sale, notice, isExact }: Props) {
       <Text role="heading" aria-level={2} style={styles.title}>
         {t('new_development.sales_status.property_information')}
       </Text>
-      {saleFacts(unit, sale, reading, isExact).map((fact) => (
+      {saleFacts(unit, sale, reading).map((fact) => (
         <FactRow key={fact.label} fact={fact} notice={notice} />
       ))}
       {areas.length > 0 ? (

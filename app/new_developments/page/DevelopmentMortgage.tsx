@@ -13,7 +13,7 @@ export function DevelopmentMortgage({ building, city }: SectionProps) {
   const currency = useCityContext((state) => state.currentCurrencyCode)
   const { minimum_property_price, minimum_unit_price, maximum_unit_price } = building
   const price = priceFor(currency, minimum_property_price, city)
-  if (price && (minimum_unit_price || maximum_unit_price)) return <MortgageSection price={Math.round(price)} />
+  if (price && (minimum_unit_price || maximum_unit_price)) return <MortgageSection price={price} />
   return (
     <Section title={t('singular_detail_pages.mortgage.mortgage')}>
       <Button
