@@ -18,7 +18,7 @@ import { AgentContactTracking } from '../contact/AgentContactTracking'
 import type { SectionProps } from '../developmentPage'
 import { agentsOf, relationshipIds, withPickedAgents } from '../rules/pickAgents'
 import { isNotYetMaterial } from '../rules/saleStatus'
-import { forgetDiscounts } from '../rules/useDiscounts'
+import { keepDiscounts } from '../rules/useDiscounts'
 import { DevelopmentBar } from './DevelopmentBar'
 import { NewDevelopmentAboutSection } from './NewDevelopmentAboutSection'
 import { useDevelopmentUnits } from './useDevelopmentUnits'
@@ -37,7 +37,7 @@ function DevelopmentPage({ building: record, city }: SectionProps) {
   const [isBuilt] = useState(() => !isNotYetMaterial(sales_state))
 
   useEffect(() => AgentContactTracking.track_impression(relationshipIds(agentsOf(building))), [building])
-  useEffect(() => () => forgetDiscounts(id), [id])
+  useEffect(() => keepDiscounts(id), [id])
 
   const place: Place = { type: 'building', id, name, follow_type: 'residential' }
   const about = <NewDevelopmentAboutSection building={building} city={city} units={units} isBuilt={isBuilt} />

@@ -31,11 +31,11 @@ const ofType = (discounts: Discounts, type: DevelopmentDiscount['discount_type']
 /** Payment schemes and their options in one list, by what each takes off with all its options, the most first. */
 export function paymentSchemes(discounts: Discounts, now?: number): PaymentScheme[] {
   const all = ofType(discounts, 'payment_schemes', now)
-  const listed = all.filter(({ discount_parent_id }) => !discount_parent_id)
-  for (const option of all.filter(({ discount_parent_id }) => discount_parent_id))
-    if (listed.some(({ id }) => id === option.discount_parent_id)) listed.push(option)
+  const schemes = all.filter(({ discount_parent_id }) => !discount_parent_id)
+  const options = all.filter(({ discount_parent_id: parent }) => parent && schemes.some(({ id }) => id === parent))
+  const listed = [...schemes, ...options]
 
-  const optionsOf = ({ id }: Discount) => listed.filter(({ discount_parent_id }) => discount_parent_id === id)
+  const optionsOf = ({ id }: Discount) => options.filter(({ discount_parent_id }) => discount_parent_id === id)
   const rateWithOptions = (scheme: Discount) => scheme.discount_rate + totalRate(optionsOf(scheme))
   return orderBy(listed, [rateWithOptions], ['desc']).map((scheme) => ({
     ...scheme,

@@ -7,7 +7,7 @@ import type { DevelopmentDiscount, DevelopmentUnit } from '../../core/records'
 import { summaryPrices, priceFor } from './prices'
 import { isNotYetMaterial, isPastMaterialSale, saleStatus } from './saleStatus'
 import { byFloorAndFlat, unitTotal } from './units'
-import { chooseDiscounts, discountsOf, forgetDiscounts, useDiscounts } from './useDiscounts'
+import { chooseDiscounts, discountsOf, keepDiscounts, useDiscounts } from './useDiscounts'
 
 vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true)
 
@@ -56,6 +56,7 @@ const DISCOUNTS = [
   bonus(22, '2'),
   scheme(3, '50', { expired_at: '2001-01-01' }),
   scheme(31, '50', { discount_parent_id: 3 }),
+  scheme(111, '50', { discount_parent_id: 11 }),
   bonus(23, '50', { expired_at: '2001-01-01' }),
 ]
 
@@ -75,7 +76,7 @@ test('offers the discounts that still hold, and ticks the best', () => {
   expect(discountsOf(null)).toMatchObject({ schemeIds: [], bonusIds: [], priceFactor: 1 })
 })
 
-test('a discount ticked on one screen holds on all, until the page closes', async () => {
+test('a discount ticked on one screen holds on all, until its last page closes', async () => {
   const factors: Record<string, number> = {}
   function Screen({ name, id }: { name: string; id: number }) {
     factors[name] = useDiscounts({ id, discounts: DISCOUNTS }).priceFactor
@@ -86,9 +87,12 @@ test('a discount ticked on one screen holds on all, until the page closes', asyn
   await act(async () =>
     root.render(Object.entries(screens).map(([name, id]) => createElement(Screen, { key: name, name, id }))),
   )
+  const closePages = [keepDiscounts(1), keepDiscounts(1)]
   await act(async () => chooseDiscounts(1, { schemeIds: [2], bonusIds: [] }))
   expect(factors).toEqual({ page: 0.96, layout: 0.96, 'another page': 0.925 })
-  await act(async () => forgetDiscounts(1))
+  await act(async () => closePages[0]!())
+  expect(factors.page).toBe(0.96)
+  await act(async () => closePages[1]!())
   expect(factors).toEqual({ page: 0.925, layout: 0.925, 'another page': 0.925 })
   await act(async () => root.unmount())
 })

@@ -10,8 +10,20 @@ const useChoices = create<Partial<Record<Id, DiscountChoice>>>(() => ({}))
 export const chooseDiscounts = (developmentId: Id, choice: DiscountChoice): void =>
   useChoices.setState({ [developmentId]: choice })
 
-/** For the development's page to call when it closes. */
-export const forgetDiscounts = (developmentId: Id): void => useChoices.setState({ [developmentId]: undefined })
+const openPages = new Map<Id, number>()
+
+/** For a development's page, which may be open twice: the choice lasts until the last one calls the function returned. */
+export function keepDiscounts(developmentId: Id): () => void {
+  const add = (change: number) => {
+    const count = (openPages.get(developmentId) ?? 0) + change
+    openPages.set(developmentId, count)
+    return count
+  }
+  add(1)
+  return () => {
+    if (add(-1) === 0) useChoices.setState({ [developmentId]: undefined })
+  }
+}
 
 export function discountsOf(discounts: NewPropertyDevelopment['discounts'], choice?: DiscountChoice) {
   const schemes = paymentSchemes(discounts)
