@@ -8,6 +8,7 @@ import { TextStyles } from '../../core/style/TextStyles'
 import { FilterButton } from '../blocks/buttons/FilterButton'
 import { BusyLayer } from '../blocks/states/BusyLayer'
 import { FailedRow } from '../blocks/states/FailedRow'
+import { noDataYet } from '../format/noDataYet'
 import { useReading } from '../listings/card/useReading'
 import { FloorGrid } from './FloorGrid'
 import { OrderSwitch } from './OrderSwitch'
@@ -82,7 +83,7 @@ export function BuildingHistoricalTransactions({
           />
         </>
       ) : (
-        <Text style={styles.empty}>{loadingUnit ? '' : t('commons.coming_soon')}</Text>
+        <Text style={styles.empty}>{loadingUnit ? '' : t(noDataYet(reading.locale))}</Text>
       )}
       <BusyLayer isBusy={loadingUnit} />
     </View>

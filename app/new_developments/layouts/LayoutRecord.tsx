@@ -15,16 +15,12 @@ import type { UnitSale } from './unitTexts'
 
 type Props = { layout: LayoutPlan; sale: UnitSale; onPress: () => void }
 
-const statusText = ({ floor_plan_card_sale_status: status }: LayoutPlan) =>
-  status ? t(`new_development.layout.status.${status === 'sold' ? 'sold_out' : status}.zero`) : ''
-
 /** One layout in a list. */
 export function LayoutRecord({ layout, sale, onPress }: Props) {
   const { width } = useWindowDimensions()
   const reading = useReading()
-  const { layout_identifier, building_name, name, thumb_image_url, floor_plan_card_sale_status } = layout
+  const { layout_identifier, building_name, name, thumb_image_url, floor_plan_card_sale_status: status } = layout
   const frame = (width - 2 * Spacings.L) / 3
-  const status = statusText(layout)
   return (
     <Touchable onPress={onPress} style={styles.row}>
       <Picture
@@ -38,7 +34,12 @@ export function LayoutRecord({ layout, sale, onPress }: Props) {
           <Text numberOfLines={2} style={styles.title}>
             {layout_identifier}
           </Text>
-          {status ? <StatusTag status={floor_plan_card_sale_status} text={status} /> : null}
+          {status ? (
+            <StatusTag
+              status={status}
+              text={status === 'sold' ? t('new_development.layout.status.sold_out.zero') : undefined}
+            />
+          ) : null}
         </View>
         <Text numberOfLines={1} style={TextStyles.caption}>{`${building_name || 'N/A'} : ${name || 'N/A'}`}</Text>
         <View style={styles.area}>

@@ -5,6 +5,7 @@ import { Button } from '../../common/blocks/buttons/Button'
 import { FilterButton } from '../../common/blocks/buttons/FilterButton'
 import { OverScreen } from '../../common/blocks/sheets/SheetLayer'
 import { EmptyState } from '../../common/blocks/states/EmptyState'
+import { noDataYet } from '../../common/format/noDataYet'
 import { ChoicePill } from '../../common/market/ChoicePill'
 import { Section } from '../../common/sections/Section'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
@@ -67,7 +68,7 @@ export function LayoutSection({ building, city, units }: SectionWithUnits) {
                 plans={plans.map(({ thumb_image_url, name }) => ({ url: thumb_image_url, caption: name }))}
               />
             ) : (
-              <ComingSoon />
+              <EmptyState icon="document-outline" title={t('commons.coming_soon')} />
             )}
           </>,
         ]}
@@ -89,12 +90,12 @@ export function LayoutSection({ building, city, units }: SectionWithUnits) {
 }
 
 function LayoutList({ building, city, units, choices }: SectionWithUnits & { choices: LayoutChoices }) {
-  const { t } = useLocalizationContext()
+  const { t, locale } = useLocalizationContext()
   const { priceFactor } = useDiscounts(building)
   const [rows, setRows] = useState(ROWS_AT_ONCE)
   const layouts = chosenLayouts(building.real_estate_floor_plans, choices)
   const sale = { city, isTender: isTender(building.sales_state), priceFactor }
-  if (layouts.length === 0) return <ComingSoon />
+  if (layouts.length === 0) return <EmptyState icon="document-outline" title={t(noDataYet(locale))} />
   return (
     <View style={styles.list}>
       {layouts.slice(0, rows).map((layout) => (
@@ -122,11 +123,6 @@ function LayoutList({ building, city, units, choices }: SectionWithUnits & { cho
       ) : null}
     </View>
   )
-}
-
-function ComingSoon() {
-  const { t } = useLocalizationContext()
-  return <EmptyState icon="document-outline" title={t('commons.coming_soon')} />
 }
 
 const styles = StyleSheet.create({

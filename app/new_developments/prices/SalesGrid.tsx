@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
 
 import { OverScreen } from '../../common/blocks/sheets/SheetLayer'
+import { noDataYet } from '../../common/format/noDataYet'
 import { useReading } from '../../common/listings/card/useReading'
 import { FloorGrid } from '../../common/units/FloorGrid'
 import { SaleableAreaNote } from '../../common/units/SaleableAreaNote'
@@ -30,7 +31,7 @@ const compareFlats = (a: string, b: string) => a.localeCompare(b)
 
 /** One block's flats with their prices; each opens all about it. */
 export function SalesGrid({ building, city, units, block, numberOf, style }: Props) {
-  const { t } = useLocalizationContext()
+  const { t, locale } = useLocalizationContext()
   const reading = useReading()
   const { priceFactor } = useDiscounts(building)
   const [selectedId, setSelectedId] = useState<Id>()
@@ -47,7 +48,7 @@ export function SalesGrid({ building, city, units, block, numberOf, style }: Pro
   if (shown.length === 0)
     return (
       <View style={[styles.empty, style]}>
-        <Text style={TextStyles.secondary}>{t('commons.coming_soon')}</Text>
+        <Text style={TextStyles.secondary}>{t(noDataYet(locale))}</Text>
       </View>
     )
   return (
