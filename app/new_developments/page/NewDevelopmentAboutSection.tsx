@@ -76,7 +76,7 @@ export function NewDevelopmentAboutSection({ units, isBuilt, ...section }: Secti
           <DevelopmentMortgage {...section} />
         </DeferredSection>
         <DeferredSection>
-          <TransactionHistory building={building} units={units} />
+          <TransactionHistory {...section} units={units} />
         </DeferredSection>
         <DeferredSection>
           <MapSection building={building} />

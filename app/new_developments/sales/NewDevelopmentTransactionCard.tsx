@@ -4,23 +4,23 @@ import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { RoomFacts } from '../../common/listings/card/RoomFacts'
 import { useReading } from '../../common/listings/card/useReading'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
-import type { NewPropertyDevelopment, TransactionRecord } from '../../core/records'
+import type { TransactionRecord } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
-import type { DevelopmentUnits } from '../developmentPage'
+import type { SectionWithUnits } from '../developmentPage'
 import { layoutOfSale, pageOfSale, saleTexts } from './developmentSales'
 
-type Props = { sale: TransactionRecord; building: NewPropertyDevelopment; units: DevelopmentUnits }
+type Props = SectionWithUnits & { sale: TransactionRecord }
 
 /** What was paid for a flat; a tap opens the flat. */
-export function NewDevelopmentTransactionCard({ sale, building, units }: Props) {
+export function NewDevelopmentTransactionCard({ sale, building, city, units }: Props) {
   const reading = useReading()
   const texts = saleTexts(sale, reading)
   const bedrooms = layoutOfSale(sale, building)?.bedroom_count
   const open = () => {
     const page = pageOfSale(sale, building, units.list, reading)
-    if (page) NavigationHelpers.navigate('UnitDetails', page)
+    if (page) NavigationHelpers.navigate('UnitDetails', { ...page, city })
   }
   return (
     <Touchable disabled={!sale.real_estate_unit_record_id} onPress={open} style={styles.card}>

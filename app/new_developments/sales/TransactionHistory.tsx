@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native'
 
 import { Button } from '../../common/blocks/buttons/Button'
 import { FailedRow } from '../../common/blocks/states/FailedRow'
+import { noDataYet } from '../../common/format/noDataYet'
 import { Section } from '../../common/sections/Section'
 import { useFetchTransactions } from '../../common/transactions/useFetchTransactions'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
@@ -16,8 +17,8 @@ import { NewDevelopmentTransactionCard } from './NewDevelopmentTransactionCard'
 const STEP = 5
 
 /** What was paid for the development's flats. */
-export function TransactionHistory({ building, units }: Pick<SectionWithUnits, 'building' | 'units'>) {
-  const { t } = useLocalizationContext()
+export function TransactionHistory({ building, city, units }: SectionWithUnits) {
+  const { t, locale } = useLocalizationContext()
   const [shownCount, setShownCount] = useState(STEP)
   const { transactions, shouldFetch, hasFailed, retry } = useFetchTransactions({
     page_size: 50,
@@ -30,7 +31,7 @@ export function TransactionHistory({ building, units }: Pick<SectionWithUnits, '
       {newestSales(transactions)
         .slice(0, shownCount)
         .map((sale) => (
-          <NewDevelopmentTransactionCard key={sale.id} sale={sale} building={building} units={units} />
+          <NewDevelopmentTransactionCard key={sale.id} sale={sale} building={building} city={city} units={units} />
         ))}
       {shownCount < transactions.length ? (
         <Button
@@ -46,7 +47,7 @@ export function TransactionHistory({ building, units }: Pick<SectionWithUnits, '
           {shouldFetch ? (
             <ActivityIndicator aria-label={t('commons.loading')} color={AppColors.NAV_BAR_COLOR} />
           ) : (
-            <Text style={TextStyles.secondary}>{t('commons.coming_soon')}</Text>
+            <Text style={TextStyles.secondary}>{t(noDataYet(locale))}</Text>
           )}
         </View>
       )}

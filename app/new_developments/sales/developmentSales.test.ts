@@ -57,8 +57,10 @@ test('opens the sold flat with its price in the reader’s currency and each of 
     'building 40',
     'building 41',
   ])
-  expect(pageOfSale(sale({ ...sold, real_estate_unit_record_id: 7 }), plans, [unit], reading)).toMatchObject({
+  const unknown = sale({ ...sold, real_estate_unit_record_id: 7, floor_label: '9', flat_label: 'B' })
+  expect(pageOfSale(unknown, plans, [unit], reading)).toMatchObject({
     layout_identifier: undefined,
+    item: { building_name: 'Pearl Tower', floor: '9', flat: 'B', sale_status: 'sold' },
     unitLevelFloorPlans: [],
   })
   expect(pageOfSale(sale({}), plans, [unit], reading)).toBeNull()

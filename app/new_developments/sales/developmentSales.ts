@@ -84,10 +84,17 @@ export function pageOfSale(
   const converted = (amount: number | string | null | undefined) =>
     Number(amount) ? inReadersCurrency(Number(amount), sale, reading)[0] : null
   const unit = units.find(({ id }) => id === real_estate_unit_record_id)
+  // Flats that haven't come yet are named by their sale.
+  const asSold = {
+    building_name: sale.building?.name,
+    floor: sale.floor_label ?? undefined,
+    flat: sale.flat_label ?? undefined,
+    sale_status: 'sold' as const,
+  }
   return {
     layout_identifier: layout?.layout_identifier,
     item: {
-      ...unit,
+      ...(unit ?? asSold),
       sold_price: converted(price),
       sold_date: registered_at,
       is_transaction: true,
