@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { Icon } from '../../common/blocks/pictures/Icon'
 import { TextHelpers } from '../../common/format/TextHelpers'
+import { webAddress } from '../../common/screens/webAddress'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { DeveloperDocument } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
@@ -12,16 +13,21 @@ import { openDocument } from './openDocument'
 
 export type DocumentType = 'sales_arrangements' | 'sales_brochure' | 'register_of_transactions'
 
-/** A developer's document with the day it was printed; a tap opens it. */
+/** A developer's document with the day it was printed; a tap opens it, if it is on the web. */
 export function DownloadableItem({ item, type }: { item: DeveloperDocument; type: DocumentType }) {
   const { t, locale } = useLocalizationContext()
   const { file_name, file_url, printed_at } = item
   const kind = t(`singular_detail_pages.other_files.${type}`)
+  const isOnWeb = webAddress(file_url) !== null
   return (
-    <Touchable onPress={() => openDocument(file_url, file_name ? `${kind}(${file_name})` : kind)} style={styles.row}>
+    <Touchable
+      disabled={!isOnWeb}
+      onPress={() => openDocument(file_url, file_name ? `${kind}(${file_name})` : kind)}
+      style={styles.row}
+    >
       <View style={styles.document}>
         <Text style={styles.name}>{file_name || kind.trim()}</Text>
-        <Icon name="download-outline" size={18} color={AppColors.HYPERLINK_BLUE} />
+        {isOnWeb ? <Icon name="download-outline" size={18} color={AppColors.HYPERLINK_BLUE} /> : null}
       </View>
       <Text style={TextStyles.caption}>{TextHelpers.standard_date_format(printed_at, locale) || '-'}</Text>
     </Touchable>
