@@ -31,6 +31,8 @@ const button = (name: string | RegExp) => app.page.getByRole('button', { name, e
 async function openPage() {
   const link = `domivera://building_summary?id=${id}&city_id=1`
   await app.page.evaluate((detail) => dispatchEvent(new CustomEvent('phone:url', { detail })), link)
+  await app.page.getByText('Last updated').waitFor()
+  await app.scrollTo(app.page.getByRole('heading', { name: 'Sales Status' }))
 }
 
 beforeEach(async () => {
@@ -58,7 +60,7 @@ it('changes every price with the discounts, once they are confirmed', async () =
   }
   await chooseOtherPlan()
   await app.press('Cancel')
-  await app.page.getByRole('radio').first().waitFor({ state: 'detached' })
+  await app.page.getByRole('radio', { name: '120-day payment plan -4%' }).waitFor({ state: 'detached' })
   await app.page.getByText('-12.5%', { exact: true }).waitFor()
 
   await chooseOtherPlan()
@@ -79,7 +81,8 @@ it('keeps a flat open that was tapped twice, and asks again for flats that did n
   await app.control('POST', 'rules', { path: unitsPath, body: { data: { units } } })
   await openPage()
   await button('Retry').waitFor()
-  expect(await app.page.getByText('Coming Soon', { exact: true }).count()).toBe(0)
+  // A step of the sale, not the flats.
+  expect(await app.page.getByText('Coming Soon', { exact: true }).count()).toBe(1)
   await app.press('Retry')
   await button('9/F, A, On Sale, HK$8.75M, HK$10M').dblclick()
   const sheet = app.page.getByRole('heading', { name: 'Unit Information' })

@@ -22,9 +22,8 @@ const flat = (floor: number) => button(new RegExp(`^${floor}/F`)).last()
 async function openLayout() {
   const link = `domivera://building_summary?id=${id}&city_id=1`
   await app.page.evaluate((detail) => dispatchEvent(new CustomEvent('phone:url', { detail })), link)
-  const above = app.page.getByRole('heading', { name: 'Layout Summary' })
-  await above.waitFor({ state: 'attached' })
-  await above.evaluate((element) => element.scrollIntoView())
+  await app.page.getByText('Last updated').waitFor()
+  await app.scrollTo(layoutRow())
   const price = await layoutPrice()
   await layoutRow().click()
   await app.page.getByRole('heading', { name: layout.layout_identifier, exact: true }).waitFor()

@@ -33,15 +33,7 @@ async function openPage(id: number, change: object = {}) {
 
 const heading = (name: string) => app.page.getByRole('heading', { name, exact: true })
 
-/** Sections are built when the reader comes near them. */
-async function scrollTo(name: string) {
-  await app.page.mouse.move(200, 400)
-  for (let step = 0; step < 40 && !(await heading(name).count()); step++) {
-    await app.page.mouse.wheel(0, 500)
-    await app.page.waitForTimeout(100)
-  }
-  await heading(name).scrollIntoViewIfNeeded()
-}
+const scrollTo = (name: string) => app.scrollTo(heading(name))
 
 it('keeps each list of documents as long as the reader made it, and opens a document', async () => {
   const documents = (kind: string, count: number) =>

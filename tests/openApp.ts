@@ -1,4 +1,4 @@
-import { chromium, type Page } from 'playwright-core'
+import { chromium, type Locator, type Page } from 'playwright-core'
 
 import { SESSION_HEADER } from '../service/accounts'
 import { startService } from '../service/startService'
@@ -52,6 +52,15 @@ export async function openApp({ language = 'en', stored = {} }: Options = {}) {
     service,
     errors,
     press,
+    /** Sections are built when the reader comes near them. */
+    async scrollTo(target: Locator) {
+      await page.mouse.move(200, 400)
+      for (let step = 0; step < 40 && !(await target.count()); step++) {
+        await page.mouse.wheel(0, 500)
+        await page.waitForTimeout(100)
+      }
+      await target.first().scrollIntoViewIfNeeded()
+    },
     /** Answers a newcomer's questions with English and Hong Kong. */
     async settleIn() {
       await press('Confirm')
