@@ -41,7 +41,8 @@ export function BuildingTransactionsCard({ building, city }: Props) {
       side={
         <ListingCountBox
           title={t('neighbourhoods.popular_building_estates.sale_listings')}
-          count={building.estate_level_sale_listings_count}
+          // A block's page lists its own offers only, not those of the whole estate.
+          count={building.sale_listings_count ?? building.estate_level_sale_listings_count}
           onPress={() => openBuildingPage(building.id, 'sale', city)}
         />
       }
