@@ -59,7 +59,7 @@ it('shows a project, and leads to its enquiry and brochure', async () => {
   await page.getByRole('row', { name: /Studio.*ft².*HK\$/ }).waitFor()
 
   await app.press('Contact')
-  await page.getByRole('radio', { name: /2 bedrooms/ }).waitFor()
+  await page.getByRole('radio', { name: /2 bedrooms.*ft²/ }).waitFor()
   await app.press('Back')
   await app.press('Request Brochure')
   await page.getByRole('heading', { name: 'Request Brochure', exact: true }).waitFor()
@@ -76,4 +76,6 @@ it('says what could not be loaded or counted, and asks again', async () => {
   await app.control('DELETE', 'rules')
   await retry.click()
   await card(/Japan \| Tokyo/).waitFor()
+  await app.press('Country')
+  await show()
 })

@@ -79,7 +79,12 @@ export function ListingSearchFilters({
   const setSelectedFilter = givenSetter ?? setGlobalFilter
 
   const [workingCopy, setTempFilter] = useWorkingCopy(selectedFilter, currentFilter)
-  const count = useLiveCount(workingCopy, String(cityId), (filter) => fetchListingCountData(filter, cityId))
+  const count = useLiveCount(
+    workingCopy,
+    String(cityId),
+    (filter) => fetchListingCountData(filter, cityId),
+    currentFilter,
+  )
   useLocationAlert(selectedFilter, currentFilter, setShowLocationAlert)
 
   const openMenu = isLocationSubcategory(currentFilter) ? 'location' : currentFilter

@@ -59,8 +59,11 @@ export function ServicedApartmentFilters({
   const isMapShown = useCityContext((city) => city.showMapViewConsolidated)
 
   const [workingCopy, setTempFilter] = useWorkingCopy(selectedFilter, currentFilter)
-  const count = useLiveCount(workingCopy, [section, cityId, servicedOfficeProviderIds].join(), async (filter) =>
-    cityId ? fetchServicedListingCountData(filter, servicedOfficeProviderIds, cityId, section) : 0,
+  const count = useLiveCount(
+    workingCopy,
+    [section, cityId, servicedOfficeProviderIds].join(),
+    async (filter) => (cityId ? fetchServicedListingCountData(filter, servicedOfficeProviderIds, cityId, section) : 0),
+    currentFilter,
   )
 
   const panel = (menu: ServicedFilterMenu) => ({

@@ -7,13 +7,14 @@ type Outcome = { request: object; scope: string; count?: number }
 
 /**
  * How many results the criteria under edit have, asked once they have rested for a moment. The count is left out
- * while it is unknown, also after a failure.
+ * while it is unknown, also after a failure, until another menu opens.
  * @param scope what besides the filter decides the count; a change asks again at once
  */
 export function useLiveCount<Filter extends object>(
   filter: Filter,
   scope: string,
   fetchCount: (filter: Filter) => Promise<number>,
+  openMenu: string | null,
 ) {
   const [edited, setEdited] = useState({ filter })
   if (!isEqual(edited.filter, filter)) setEdited({ filter })
@@ -26,6 +27,12 @@ export function useLiveCount<Filter extends object>(
   }, [edited, settled])
 
   const [outcome, setOutcome] = useState<Outcome>()
+  const [knownMenu, setKnownMenu] = useState(openMenu)
+  if (openMenu !== knownMenu) {
+    setKnownMenu(openMenu)
+    const hasFailed = outcome?.request === settled && outcome.count === undefined
+    if (openMenu && hasFailed) setEdited({ filter })
+  }
   const startFetching = useEffectEvent(() => fetchCount(settled.filter))
   useEffect(() => {
     let isLatest = true

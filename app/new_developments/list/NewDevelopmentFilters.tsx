@@ -40,8 +40,11 @@ export function NewDevelopmentFilters({
   const setSelectedFilter = useCityContext((state) => state.setNewDevelopmentFilter)
 
   const [workingCopy, setTempFilter] = useWorkingCopy(selectedFilter, currentFilter)
-  const count = useLiveCount(workingCopy, String(cityId), async (filter) =>
-    cityId ? fetchBuildingCountData(filter, cityId) : 0,
+  const count = useLiveCount(
+    workingCopy,
+    String(cityId),
+    async (filter) => (cityId ? fetchBuildingCountData(filter, cityId) : 0),
+    currentFilter,
   )
 
   const menu = (name: NewDevelopmentMenu) => ({

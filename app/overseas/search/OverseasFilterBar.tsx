@@ -47,7 +47,7 @@ export function OverseasFilterBar({
     { ...filter, second_hand_listings_mode: isSecondHand },
     currentFilter,
   )
-  const count = useLiveCount(choice, '', fetchOverseasCount)
+  const count = useLiveCount(choice, '', fetchOverseasCount, currentFilter)
 
   const apply = (chosen: OverseasChoice) => {
     setFilter(omit(chosen, ['second_hand_listings_mode']))
