@@ -22,10 +22,11 @@ import { useProviderOffices } from './useProviderOffices'
 
 type Props = NonNullable<RouteParams['RegusServicedOfficeLandingPage']>
 
-/** A link may bring another provider to the open page, which then starts anew. */
-export const RegusServicedOfficeLandingPage = ({ route }: ScreenProps<'RegusServicedOfficeLandingPage'>) => (
-  <ProviderPage key={route.params?.providerId} {...route.params} />
-)
+/** A link may bring another provider to the open page, or the user another city: it then starts anew. */
+export function RegusServicedOfficeLandingPage({ route }: ScreenProps<'RegusServicedOfficeLandingPage'>) {
+  const cityId = useCityContext((state) => state.currentCity?.id)
+  return <ProviderPage key={`${cityId} ${route.params?.providerId}`} {...route.params} />
+}
 
 /** The offices of one provider in the current city. */
 function ProviderPage({ providerId, providerLogoUrl, isTopLevel }: Props) {

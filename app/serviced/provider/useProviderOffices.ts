@@ -2,6 +2,7 @@ import { compact, uniq } from 'es-toolkit'
 import { useState } from 'react'
 
 import { usePagedLoader } from '../../common/loading/usePagedLoader'
+import { AppConfig } from '../../core/config/AppConfig'
 import { useCityContext } from '../../core/contexts/CityContext'
 import { requireList } from '../../core/models/requireMember'
 import { ServicedOfficeModel } from '../../core/models/servicedProjectModels'
@@ -15,33 +16,28 @@ export function useProviderOffices(
   sortValue: ListingSortValue,
 ) {
   const city_id = useCityContext((state) => state.currentCity?.id)
-  // The first load asks for all offices: their neighbourhoods are those that the filter offers.
-  const [isFiltered, setIsFiltered] = useState(false)
   const [customNeighbourhoodIds, setCustomNeighbourhoodIds] = useState<Id[]>()
-  const hasPlaces = filter.neighbourhood_ids.length > 0
 
   const query = {
     city_id,
-    neighbourhood_ids: isFiltered && hasPlaces ? filter.neighbourhood_ids : null,
+    neighbourhood_ids: filter.neighbourhood_ids.length > 0 ? filter.neighbourhood_ids : null,
     is_rental: true,
     include_serviced_apartment: true,
     is_commercial_listing: true,
     include_coliving_space: false,
     serviced_office_provider_ids: providerIds,
-    ...(isFiltered && {
-      price_min: filter.price_min,
-      price_max: filter.price_max,
-      net_area_min: filter.area_min,
-      net_area_max: filter.area_max,
-    }),
+    price_min: filter.price_min,
+    price_max: filter.price_max,
+    net_area_min: filter.area_min,
+    net_area_max: filter.area_max,
   }
   const load = async () => {
     const offices = requireList(await ServicedOfficeModel.fetch_all_from_server(query), 'useProviderOffices error')
     return { items: sortServicedProjects(offices, sortValue) }
   }
   const onAdded = (offices: ServicedProject[]) => {
-    setIsFiltered(true)
-    if (hasPlaces) return
+    // The filter offers the neighbourhoods of all offices, whatever is chosen later.
+    if (AppConfig.getAppliedServicedApartmentFiltersCount(filter) > 0) return
     const ids = uniq(compact(offices.map(({ building }) => building?.neighbourhood?.id)))
     setCustomNeighbourhoodIds((first) => first ?? ids)
   }
