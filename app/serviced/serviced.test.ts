@@ -12,16 +12,6 @@ const projectWith = (...listings: Partial<Listing>[]) => ({ id: 3, listings }) a
 beforeEach(() => void setI18nConfig('en'))
 
 it.each([
-  ['so', '200 ft²'],
-  ['cws', '200 ft²'],
-  ['sa', '150 ft²'],
-  ['cls', '150 ft²'],
-] as const)('measures the rooms of %s', (kind, area) => {
-  const project = projectWith({ gross_area_size: '200.0', net_area_size: '150.0' })
-  expect(roomsForRent(project, kind, city, reading)[0]!.area).toBe(area)
-})
-
-it.each([
   [-1, 'Available upon Request'],
   [undefined, 'Available upon Request'],
   [0, 'From HK$0'],

@@ -52,11 +52,13 @@ it.each([
 })
 
 it.each([
-  [100, 'sqm', '9 m²'],
-  ['500.0', 'sqft', '500 ft²'],
-  [0, 'sqft', 'N/A'],
-  ['n/a', 'sqft', 'N/A'],
-  [undefined, 'sqft', 'N/A'],
-] as const)('writes a room of %s in %s as %s', (size, unit, text) => {
-  expect(roomAreaText(size, unit)).toBe(text)
+  [{ net_area_size: 100 }, 'sqm', undefined, '9 m²'],
+  [{ net_area_size: '500.0', gross_area_size: '700.0' }, 'sqft', 'sa', '500 ft²'],
+  [{ net_area_size: '500.0', gross_area_size: '700.0' }, 'sqft', 'cws', '700 ft²'],
+  [{ net_area_size: '500.0', gross_area_size: '0.0' }, 'sqft', 'so', '500 ft²'],
+  [{ net_area_size: 0 }, 'sqft', undefined, 'N/A'],
+  [{ net_area_size: 'n/a' }, 'sqft', undefined, 'N/A'],
+  [{}, 'sqft', undefined, 'N/A'],
+] as const)('measures a room of %j in %s for %s: %s', (room, unit, kind, text) => {
+  expect(roomAreaText(room, unit, kind)).toBe(text)
 })

@@ -113,7 +113,13 @@ export interface RouteParams {
     fromSelectionScreen?: boolean
     displayWhatsAppIfAvailable?: boolean
   } & TopLevel
-  ListingContactRequestListingSelection: { project: ProjectWithListings; displayWhatsAppIfAvailable?: boolean }
+  ListingContactRequestListingSelection: {
+    project: ProjectWithListings
+    displayWhatsAppIfAvailable?: boolean
+    /** Of a serviced project, whose prices are in its city's currency. */
+    propertyType?: ServicedKind
+    city?: City | null
+  }
 
   // Account
   Settings: undefined

@@ -8,6 +8,7 @@ import { Icon } from '../../common/blocks/pictures/Icon'
 import { TopBar } from '../../common/blocks/screen/TopBar'
 import { useReading } from '../../common/listings/card/useReading'
 import { overseas_listing_type } from '../../common/listings/listingTexts'
+import { roomAreaText } from '../../common/projects/roomAreaText'
 import { CityContext } from '../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
@@ -21,7 +22,7 @@ import { roomPriceText } from './roomPriceText'
 import { useEnquiredListings } from './useEnquiredListings'
 
 export function ListingContactRequestListingSelection({ route }: ScreenProps<'ListingContactRequestListingSelection'>) {
-  const { project, displayWhatsAppIfAvailable } = route.params
+  const { project, displayWhatsAppIfAvailable, propertyType, city } = route.params
   const { t } = useLocalizationContext()
   const { bottom } = useSafeAreaInsets()
   const reading = useReading()
@@ -64,8 +65,10 @@ export function ListingContactRequestListingSelection({ route }: ScreenProps<'Li
                 color={listing === selected ? AppColors.NAV_BAR_COLOR : AppColors.GRAY_FOR_INACTIVE_COMPONENT}
               />
               <Text style={styles.type}>{overseas_listing_type(listing)}</Text>
-              <Text style={styles.area}>{listing.net_area_size}</Text>
-              <Text style={styles.price}>{roomPriceText(listing, project.country?.currency_code, reading)}</Text>
+              <Text style={styles.area}>{roomAreaText(listing, reading.unit, propertyType)}</Text>
+              <Text style={styles.price}>
+                {roomPriceText(listing, (project.country ?? city)?.currency_code, reading)}
+              </Text>
             </Touchable>
           ))}
         </View>

@@ -11,7 +11,7 @@ export const unitsOnOffer = ({ listings = [], country }: OverseasProject, readin
   listings.map((listing) => ({
     id: listing.id,
     type: overseas_listing_type(listing),
-    area: roomAreaText(listing.net_area_size, reading.unit),
+    area: roomAreaText(listing, reading.unit),
     price: priceText(listing, country, reading),
   }))
 

@@ -29,7 +29,9 @@ export function ServicedApartmentDetails({ route }: ScreenProps<'ServicedApartme
       priceHeader={t('singular_detail_pages.key_details.rent_header')}
       rooms={roomsForRent(project, propertyType, city, reading)}
       description={TextHelpers.text_components_for_project_desc(project, reading.unit)}
-      onContact={() => contactProject(project, `${propertyType}_project_contact_clicked`, false)}
+      onContact={() =>
+        contactProject(project, `${propertyType}_project_contact_clicked`, false, { propertyType, city })
+      }
       heart={<ProjectHeart id={project.id} kind={propertyType} />}
       isTopLevel={isTopLevel}
     />

@@ -6,18 +6,17 @@ import type { Room } from '../../common/projects/RoomTable'
 import { t } from '../../core/i18n'
 import type { City, Listing, ServicedKind, ServicedProject } from '../../core/records'
 
-/** The lines of the project's table. Offices are measured with their share of the common parts. */
+/** The lines of the project's table. */
 export function roomsForRent(
   { listings }: ServicedProject,
   kind: ServicedKind,
   city: City | null | undefined,
   reading: Reading,
 ): Room[] {
-  const isOffice = kind === 'so' || kind === 'cws'
   return (listings ?? []).map((listing) => ({
     id: listing.id,
     type: overseas_listing_type(listing),
-    area: roomAreaText((isOffice && listing.gross_area_size) || listing.net_area_size, reading.unit),
+    area: roomAreaText(listing, reading.unit, kind),
     price: rentText(listing.price, city, reading),
   }))
 }
