@@ -14,6 +14,7 @@ import { mayPass } from '../start/loadAgainWhenConnected'
 import { ajax_with_promise, type AjaxOptions, AUTH_HTTP_HEADER_NAME } from '../web/ajax_with_promise'
 import { CustomError } from '../web/CustomError'
 import { ErrorCodes } from '../web/ErrorCodes'
+import { serviceAddress } from '../web/serviceAddress'
 import { UserIdentityAuthenticationData } from './UserIdentityAuthenticationData'
 import { UserSessionAuthenticationData } from './UserSessionAuthenticationData'
 
@@ -25,7 +26,7 @@ interface SignInReply {
 
 interface SignIn {
   operation: string
-  path: string
+  path: 'sessions' | 'omniauths'
   data: object
   setUserProfile: SetUserProfile
   /** Social sign-ins only. */
@@ -45,8 +46,6 @@ const SIGN_IN_PAUSE_MS = 1000
 
 /** The longest that the end of a sign-out waits for the service. */
 const SERVICE_SIGN_OUT_LIMIT_MS = 4000
-
-const serviceUrl = (path: string) => `${AppConfig.DOMIVERA_API_URL}${path}`
 
 /** The service gives the password of a new account only once. Held in memory until the account's first sign-in. */
 let unopenedAccount: { requestedEmail: string; user: { email: string; password: string } } | null = null
@@ -74,7 +73,7 @@ export const AuthenticationUtils = {
       unopenedAccount = { requestedEmail: email, user: await register(email, receive_promotions) }
     }
     const data = { user: unopenedAccount.user }
-    const signIn = () => openSession({ operation: 'sign_in', path: '/users/sessions', data, setUserProfile, request })
+    const signIn = () => openSession({ operation: 'sign_in', path: 'sessions', data, setUserProfile, request })
     try {
       await signIn().catch(async (error: Error) => {
         if (!mayPass(error)) throw error
@@ -92,7 +91,7 @@ export const AuthenticationUtils = {
   is_registered: (email: string): boolean => unopenedAccount?.requestedEmail === email,
 
   sign_in: (email: string, password: string, setUserProfile: SetUserProfile): Promise<void> =>
-    openSession({ operation: 'sign_in', path: '/users/sessions', data: { user: { email, password } }, setUserProfile }),
+    openSession({ operation: 'sign_in', path: 'sessions', data: { user: { email, password } }, setUserProfile }),
 
   connect_with_google: (...args: ConnectArguments): Promise<void> =>
     connect('connect_with_google', 'google_oauth2', UserIdentityAuthenticationData.set_google, args),
@@ -111,7 +110,7 @@ export const AuthenticationUtils = {
   }): Promise<void> =>
     openSession({
       operation: 'connect_with_apple',
-      path: '/users/omniauths',
+      path: 'omniauths',
       data: {
         provider: 'apple',
         uid: user.uid,
@@ -138,7 +137,7 @@ export const AuthenticationUtils = {
   ): Promise<void> =>
     openSession({
       operation: 'connect_with_wechat',
-      path: '/users/omniauths',
+      path: 'omniauths',
       data: {
         provider: 'wechat',
         uid: unionid,
@@ -155,7 +154,7 @@ export const AuthenticationUtils = {
 
   async fetch_user_profile(): Promise<UserProfile | undefined> {
     const reply = await AuthenticationUtils.ajax_with_auth_promise<{ data?: { user?: UserProfile } }>({
-      url: serviceUrl('/my/user_profile'),
+      url: serviceAddress(['my', 'user_profile']),
     })
     return reply?.data?.user
   },
@@ -165,7 +164,7 @@ export const AuthenticationUtils = {
     const { fcmToken } = AppConfig.vars
     if (!fcmToken) return
     AuthenticationUtils.ajax_with_optional_auth_promise({
-      url: serviceUrl('/mobile/devices/registrations'),
+      url: serviceAddress(['mobile', 'devices', 'registrations']),
       method: 'POST',
       data: {
         mobile_device_registration: {
@@ -199,7 +198,7 @@ export const AuthenticationUtils = {
 
 async function register(email: string, receive_promotions: boolean): Promise<{ email: string; password: string }> {
   const reply = await ajax_with_promise<{ data?: { user?: { email?: unknown; password?: unknown } } }>({
-    url: serviceUrl('/users/registrations'),
+    url: serviceAddress(['users', 'registrations']),
     method: 'POST',
     data: { user: { email, receive_promotions } },
     // After a lost reply, a further attempt would be told that the account already exists.
@@ -228,7 +227,7 @@ const connect = (
 ) =>
   openSession({
     operation,
-    path: '/users/omniauths',
+    path: 'omniauths',
     data: {
       provider,
       uid,
@@ -245,7 +244,7 @@ const schemaError = (operation: string, reply: unknown) =>
 
 async function openSession(signIn: SignIn): Promise<void> {
   const { operation, path, data, setUserProfile, storeIdentity, image_url, request = ++lastRequest } = signIn
-  const reply = await ajax_with_promise<SignInReply>({ url: serviceUrl(path), method: 'POST', data })
+  const reply = await ajax_with_promise<SignInReply>({ url: serviceAddress(['users', path]), method: 'POST', data })
   // Whoever signed in or out in the meantime meant that.
   if (request < decidingRequest) {
     throw new CustomError(`AuthenticationUtils.${operation} error`, ErrorCodes.CONFLICT)
@@ -296,7 +295,7 @@ async function signOut() {
   setTimeout(() => NavigationHelpers.navigate('ChangeLanguage', { isInitialLoad: true }), 50)
 
   const serviceSignOut = AuthenticationUtils.ajax_with_auth_promise({
-    url: serviceUrl('/users/sessions'),
+    url: serviceAddress(['users', 'sessions']),
     method: 'DELETE',
     timeout: 500,
   }).catch(() => undefined)

@@ -1,6 +1,6 @@
 import { device } from '../../platform/device'
-import { AppConfig } from '../config/AppConfig'
 import { ajax_with_promise } from '../web/ajax_with_promise'
+import { serviceAddress } from '../web/serviceAddress'
 import { AppInitializers } from './AppInitializers'
 import { isOlderVersion } from './isOlderVersion'
 import { loadAgainWhenConnected } from './loadAgainWhenConnected'
@@ -11,7 +11,7 @@ export const MandatoryUpgradeCheck = {
 
   add_initializer(setShowMandatoryUpdateDialog: (show: boolean) => void): void {
     const load = loadAgainWhenConnected(async () => {
-      const url = `${AppConfig.DOMIVERA_API_URL}/minimum_supported_version`
+      const url = serviceAddress(['minimum_supported_version'])
       const reply = await ajax_with_promise<{ android_version?: string }>({ url })
       if (!reply) return
       setShowMandatoryUpdateDialog(MandatoryUpgradeCheck.showDialogIfMandatoryUpgradeRequired(reply.android_version))

@@ -4,6 +4,7 @@ import { NumberFormat } from '../../common/format/NumberFormat'
 import { AppConfig } from '../../core/config/AppConfig'
 import type { t as translate } from '../../core/i18n'
 import type { City, DataLocale } from '../../core/records'
+import { serviceAddress } from '../../core/web/serviceAddress'
 import type { TranslationKey } from '../../translations'
 
 export type OverlayCategoryCode = 'TRENDS' | 'POPULATION' | 'HOUSEHOLDS' | 'SCHOOLS' | 'HAUNTED' | 'AFFORDABILITY'
@@ -195,32 +196,35 @@ export function overlayCategories(
   t: typeof translate,
   dataLocale: DataLocale,
 ): OverlayCategory[] {
-  const { DOMIVERA_API_URL: base, vars } = AppConfig
-  const country = vars.deviceLocationCountryCode
+  const country = AppConfig.vars.deviceLocationCountryCode
   const to = t('filters.defaults.to')
 
-  const addresses = (code: OverlayCode, customId: string): Pick<ShowOverlayMessage, 'url' | 'url_boundary'> => {
-    const place = `user_location_country=${country}&locale=${dataLocale}`
-    const figures = `domivera_custom_id=${customId}`
-    const lowerLocale = `locale=${dataLocale.toLowerCase()}`
-    const onNeighbourhoods = (path: string) => ({
-      url: `${base}/cities/${id}/${path}?${figures}&${lowerLocale}`,
-      url_boundary: `${base}/neighbourhoods?city_id=${id}&user_location_country=${country}&${lowerLocale}`,
+  const addresses = (
+    code: OverlayCode,
+    domivera_custom_id: string,
+  ): Pick<ShowOverlayMessage, 'url' | 'url_boundary'> => {
+    const user_location_country = String(country)
+    const place = { user_location_country, locale: dataLocale }
+    const locale = dataLocale.toLowerCase()
+    const ofCity = (path: string[], query: object) => serviceAddress(['cities', id, ...path], query)
+    const onNeighbourhoods = (...path: string[]) => ({
+      url: ofCity(path, { domivera_custom_id, locale }),
+      url_boundary: serviceAddress(['neighbourhoods'], { city_id: id, user_location_country, locale }),
     })
     switch (code) {
       case 'tracking':
-        return onNeighbourhoods('tracking/events/statistics')
+        return onNeighbourhoods('tracking', 'events', 'statistics')
       case 'affordability_income':
-        return onNeighbourhoods('affordability/income')
+        return onNeighbourhoods('affordability', 'income')
       case 'census':
         return {
-          url: `${base}/cities/${id}/census/areas?${figures}&${place}`,
-          url_boundary: `${base}/cities/${id}/census/areas/polygons?${place}`,
+          url: ofCity(['census', 'areas'], { domivera_custom_id, ...place }),
+          url_boundary: ofCity(['census', 'areas', 'polygons'], place),
         }
       case 'schools':
         return {
-          url: `${base}/cities/${id}/schools/info?${figures}&${place}`,
-          url_boundary: `${base}/cities/${id}/schools/boundaries?${figures}&${place}`,
+          url: ofCity(['schools', 'info'], { domivera_custom_id, ...place }),
+          url_boundary: ofCity(['schools', 'boundaries'], { domivera_custom_id, ...place }),
         }
       default:
         return onNeighbourhoods('affordability')
@@ -258,7 +262,7 @@ export function overlayCategories(
     eventType: 'mapOverlayAction',
     action: 'show',
     overlay_code: 'haunted',
-    url: `${base}/building_tragic_events/search`,
+    url: serviceAddress(['building_tragic_events', 'search']),
     data: { city_id: id, dataLocale, user_location_country: country },
     legend_items: { to },
     title,
