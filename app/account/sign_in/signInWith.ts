@@ -1,3 +1,5 @@
+import { withTimeout } from 'es-toolkit'
+
 import { showToast } from '../../common/blocks/sheets/toast'
 import { createLatestRequest } from '../../common/loading/useLatestRequest'
 import type { SocialProvider } from '../../common/sign_up/signUpButtonNames'
@@ -6,6 +8,9 @@ import { t } from '../../core/i18n'
 import { showAlert } from '../../platform/alerts'
 import type { SignInHost } from './SignInHost'
 import { socialSignIns } from './socialSignIns'
+
+/** For what is still asked of the provider while the screen is covered. */
+const LONGEST_WAIT_MS = 60_000
 
 /** A provider left without an answer fails, or is taken for answering, once it is asked again. */
 const latest = createLatestRequest()
@@ -29,7 +34,7 @@ export async function signInWith(
     if (answer === 'cancelled') return showToast(t(texts.cancelled ?? texts.failed), { kind: 'warning' })
     if (answer === 'without_email') return tell(t(texts.without_email ?? texts.failed))
     setIsBusy(true)
-    connect = await answer()
+    connect = await withTimeout(answer, LONGEST_WAIT_MS)
   } catch (error) {
     setIsBusy(false)
     return tellFailure(error)

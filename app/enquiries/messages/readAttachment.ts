@@ -1,3 +1,5 @@
+import { withTimeout } from 'es-toolkit'
+
 import { presentSession } from '../../core/session/loadGuard'
 import { sessionHeader } from '../../core/session/AuthenticationUtils'
 import { AUTH_HTTP_HEADER_NAME } from '../../core/web/ajax_with_promise'
@@ -5,6 +7,7 @@ import { CustomError } from '../../core/web/CustomError'
 import { ErrorCodes } from '../../core/web/ErrorCodes'
 
 const MOST_HELD = 40
+const LONGEST_WAIT_MS = 60_000
 const held = new Map<string, Promise<string>>()
 
 /** The file behind a message's `image` or `audio` as a data address, which pictures and players take everywhere. */
@@ -12,7 +15,7 @@ export function readAttachment(url: string): Promise<string> {
   const key = `${presentSession()} ${url}`
   const known = held.get(key)
   if (known) return known
-  const file = read(url)
+  const file = withTimeout(() => read(url), LONGEST_WAIT_MS)
   held.set(key, file)
   if (held.size > MOST_HELD) held.delete(held.keys().next().value!)
   // A failed one can be asked for again.
