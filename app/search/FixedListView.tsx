@@ -7,7 +7,7 @@ import { ListEnd } from '../common/blocks/lists/ListEnd'
 import { BusyLayer } from '../common/blocks/states/BusyLayer'
 import type { Place } from '../common/followings/followedPlaces'
 import { ListingCardItem } from '../common/listings/ListingCardItem'
-import { NativeAdItem } from '../common/listings/NativeAdItem'
+import { NativeAdItem } from './NativeAdItem'
 import {
   isAdvertisementItem,
   type ListingListItem,

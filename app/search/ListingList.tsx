@@ -2,7 +2,7 @@ import { AnimatedVirtualList } from '../common/blocks/lists/AnimatedVirtualList'
 import { ListEnd } from '../common/blocks/lists/ListEnd'
 import { NumberFormat } from '../common/format/NumberFormat'
 import { ListingCardItem } from '../common/listings/ListingCardItem'
-import { NativeAdItem } from '../common/listings/NativeAdItem'
+import { NativeAdItem } from './NativeAdItem'
 import {
   isAdvertisementItem,
   useFetchListingsData,

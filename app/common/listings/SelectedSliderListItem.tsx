@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 
 import type { Building, City, Listing, Neighbourhood } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
+import { pressedLook } from '../../core/style/pressedLook'
 import { Spacings } from '../../core/style/Spacings'
 import { TextSizes } from '../../core/style/TextSizes'
 import { Picture } from '../blocks/pictures/Picture'
@@ -48,7 +49,7 @@ export function SelectedSliderListItem({ listing, building, neighbourhood, city,
         role="button"
         aria-label={spokenText(texts)}
         onPress={open}
-        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.row, pressed && pressedLook]}
       >
         <Picture uri={listing.property_images?.[0]?.url || mapOf(building ?? {})} style={styles.picture} />
         <CardLabels labels={texts.labels} isSmall />
@@ -78,7 +79,6 @@ export function SelectedSliderListItem({ listing, building, neighbourhood, city,
 
 const styles = StyleSheet.create({
   row: { height: 82, flexDirection: 'row', alignItems: 'center' },
-  pressed: { opacity: 0.6 },
   picture: { width: PICTURE_WIDTH, height: 78, borderRadius: Spacings.CORNER },
   texts: { flex: 1, height: 78, marginLeft: 10, justifyContent: 'space-between' },
   besideHeart: { paddingRight: 36 },

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
 
 import { BuildingCard } from '../../common/estates/BuildingCard'
-import { CardFigure } from '../../common/estates/CardFigure'
+import { CardFigure } from '../CardFigure'
 import { ListingCountBox } from '../../common/estates/ListingCountBox'
 import { openBuildingPage } from '../../common/estates/openBuildingPage'
 import { useReading } from '../../common/listings/card/useReading'

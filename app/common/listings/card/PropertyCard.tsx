@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 
 import { AppColors } from '../../../core/style/AppColors'
+import { pressedLook } from '../../../core/style/pressedLook'
 import { Spacings } from '../../../core/style/Spacings'
 import { TextSizes } from '../../../core/style/TextSizes'
 import { TextStyles } from '../../../core/style/TextStyles'
@@ -62,7 +63,7 @@ export const PropertyCard = ({
         role="button"
         aria-label={spokenText(texts)}
         onPress={onPress}
-        style={({ pressed }) => [styles.texts, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.texts, pressed && pressedLook]}
       >
         <Text numberOfLines={2} style={styles.title}>
           {texts.title}
@@ -108,7 +109,6 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   texts: { paddingTop: Spacings.M },
-  pressed: { opacity: 0.6 },
   title: {
     paddingRight: HEART_ROOM,
     fontSize: TextSizes.LARGE,

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
 
-import { Spacings } from '../../core/style/Spacings'
-import { TextStyles } from '../../core/style/TextStyles'
+import { Spacings } from '../core/style/Spacings'
+import { TextStyles } from '../core/style/TextStyles'
 
 type Props = {
   label: string

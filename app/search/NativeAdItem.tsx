@@ -1,15 +1,16 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { Pressable, StyleSheet, Text } from 'react-native'
 
-import { CityContext } from '../../core/contexts/CityContext'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
-import { AppColors } from '../../core/style/AppColors'
-import { Spacings } from '../../core/style/Spacings'
-import { TextSizes } from '../../core/style/TextSizes'
-import { AnalyticsInstance } from '../../platform/analytics'
-import { Picture } from '../blocks/pictures/Picture'
-import { CardPicture } from './card/CardPicture'
-import type { AdvertisementItem } from './useFetchListingsData'
+import { CityContext } from '../core/contexts/CityContext'
+import { useLocalizationContext } from '../core/contexts/LocalizationContext'
+import { AppColors } from '../core/style/AppColors'
+import { pressedLook } from '../core/style/pressedLook'
+import { Spacings } from '../core/style/Spacings'
+import { TextSizes } from '../core/style/TextSizes'
+import { AnalyticsInstance } from '../platform/analytics'
+import { Picture } from '../common/blocks/pictures/Picture'
+import { CardPicture } from '../common/listings/card/CardPicture'
+import type { AdvertisementItem } from '../common/listings/useFetchListingsData'
 
 type Props = {
   advertisement: AdvertisementItem
@@ -26,7 +27,7 @@ export function NativeAdItem({ advertisement, trackingEventNameForAdClick }: Pro
   }
 
   return (
-    <Pressable role="link" onPress={open} style={({ pressed }) => [styles.card, pressed && styles.pressed]}>
+    <Pressable role="link" onPress={open} style={({ pressed }) => [styles.card, pressed && pressedLook]}>
       <CardPicture labels={[{ text: t('commons.sponsored'), color: AppColors.NAV_BAR_COLOR }]}>
         <Picture uri={image_url} placeholderIcon="image-outline" style={styles.picture} />
         <LinearGradient colors={['#00000000', AppColors.BLACK_OPACITY_50]} style={styles.shade} />
@@ -39,7 +40,6 @@ export function NativeAdItem({ advertisement, trackingEventNameForAdClick }: Pro
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: Spacings.L, marginBottom: Spacings.XL },
-  pressed: { opacity: 0.6 },
   picture: { width: '100%', aspectRatio: 4 / 3 },
   shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 80 },
   title: {
