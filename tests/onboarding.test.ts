@@ -33,7 +33,9 @@ it('makes a newcomer’s answers the first saved search', async () => {
   await page.getByRole('textbox', { name: 'Maximum' }).fill('30000')
   await app.press('Next')
   await see('2+ Beds and < HK$30000')
+  // Two quick taps answer one question.
   await app.press('Next')
+  await page.getByRole('button', { name: 'Next' }).click({ force: true })
 
   const search = page.getByPlaceholder('Enter Neighbourhood or Place')
   await search.fill('wan chai')

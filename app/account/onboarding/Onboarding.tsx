@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { Keyboard, ScrollView, StyleSheet, Text, View } from 'react-native'
 
 import { Button } from '../../common/blocks/buttons/Button'
@@ -29,6 +29,9 @@ const LAST_STEP = 5
 /** A field tells what was typed when it is left, a moment after the keyboard was told to go. */
 const KEYBOARD_MS = 50
 
+/** The second tap of two quick ones would answer the next question, or open the sign-in. */
+const DOUBLE_TAP_MS = 300
+
 const openSearch = () => NavigationHelpers.popTo('Search')
 
 /** Leads a newcomer through a few questions to the first search. Every answer goes straight into its criteria. */
@@ -37,6 +40,7 @@ export function Onboarding({ navigation }: ScreenProps<'Onboarding'>) {
   const filter = useCityContext((state) => state.globalFilter)
   const setFilter = useCityContext((state) => state.setGlobalFilter)
   const [step, setStep] = useState(1)
+  const [settledStep, setSettledStep] = useState(step)
   const [isBusy, setIsBusy] = useState(false)
   const { isWaiting, openWhenReady } = useOpenWhenReady()
   // Of the last steps, kept here for whoever goes back to them.
@@ -44,6 +48,11 @@ export function Onboarding({ navigation }: ScreenProps<'Onboarding'>) {
   const [isMapShown, setIsMapShown] = useState(false)
   const [email, setEmail] = useState('')
   const consent = useConsent()
+
+  useEffect(() => {
+    const timer = setTimeout(() => setSettledStep(step), DOUBLE_TAP_MS)
+    return () => clearTimeout(timer)
+  }, [step])
 
   const goBack = () => (step === 1 ? openSearch() : setStep(step - 1))
   useBackHandler(goBack)
@@ -63,7 +72,7 @@ export function Onboarding({ navigation }: ScreenProps<'Onboarding'>) {
 
   const range = { opened: true, renderAsSectionOnly: true, selectedFilter: filter, setSelectedFilter: setFilter }
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, step !== settledStep && styles.unsettled]}>
       <TopBar
         title={`${step}/${LAST_STEP}`}
         onBack={goBack}
@@ -133,6 +142,7 @@ function Question({ step, title, fillsScreen = false, children }: QuestionProps)
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: AppColors.WHITE },
+  unsettled: { pointerEvents: 'box-only' },
   progress: { height: 3, backgroundColor: AppColors.DOMIVERA_BLUE },
   page: { flex: 1 },
   content: { padding: Spacings.L, paddingTop: Spacings.XL },
