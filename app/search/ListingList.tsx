@@ -12,7 +12,7 @@ import { useCityContext } from '../core/contexts/CityContext'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import type { SearchSectionCode } from '../core/records'
 import type { AdvertisementSlot } from '../core/stores/AdsStore'
-import { CountLine } from './CountLine'
+import { CountLine } from '../common/listings/CountLine'
 import { SAVE_BANNER_HEIGHT } from './SaveSearchBanner'
 import type { SearchListProps } from './SearchListProps'
 

@@ -4,7 +4,7 @@ import { pristineServicedApartmentFilters } from '../core/config/pristineFilters
 import type { Listing, SearchSectionCode, ServicedProject } from '../core/records'
 import { fakeService } from '../core/web/fakeService.fixture'
 import { fetchServicedApartmentListData } from './fetchServicedApartmentListData'
-import { sortServicedProjects } from './sortServicedProjects'
+import { sortServicedProjects } from '../common/listings/sortServicedProjects'
 
 const service = fakeService()
 afterEach(service.reset)

@@ -7,7 +7,7 @@ import { useCityContext } from '../../core/contexts/CityContext'
 import { requireList } from '../../core/models/requireMember'
 import { ServicedOfficeModel } from '../../core/models/servicedProjectModels'
 import type { Id, ListingSortValue, ServicedApartmentFilter, ServicedProject } from '../../core/records'
-import { sortServicedProjects } from '../../search/sortServicedProjects'
+import { sortServicedProjects } from '../../common/listings/sortServicedProjects'
 
 /** The offices of these providers in the current city. */
 export function useProviderOffices(

@@ -1,6 +1,6 @@
 import { sortBy } from 'es-toolkit'
 
-import type { ServicedProject } from '../core/records'
+import type { ServicedProject } from '../../core/records'
 
 type Room = NonNullable<ServicedProject['listings']>[number]
 

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native'
 
-import { Spacings } from '../core/style/Spacings'
-import { TextStyles } from '../core/style/TextStyles'
+import { Spacings } from '../../core/style/Spacings'
+import { TextStyles } from '../../core/style/TextStyles'
 
 /** How many results there are, above the first of them. */
 export const CountLine = ({ text }: { text: string }) => (
