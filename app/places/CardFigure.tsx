@@ -23,6 +23,6 @@ export const CardFigure = ({ label, value, share, lines = 1 }: Props) => (
 const LINE_HEIGHT = 18
 
 const styles = StyleSheet.create({
-  label: { ...TextStyles.caption, flexGrow: 1, fontSize: 12, lineHeight: 16 },
+  label: { ...TextStyles.note, flexGrow: 1 },
   value: { ...TextStyles.strong, marginTop: Spacings.XS, fontSize: 13, lineHeight: LINE_HEIGHT },
 })

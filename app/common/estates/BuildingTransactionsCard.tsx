@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   price: { flex: 34 },
   count: { flex: 26 },
   turnover: { flex: 40 },
-  label: { ...TextStyles.caption, flexGrow: 1, fontSize: 12, lineHeight: 16 },
+  label: { ...TextStyles.note, flexGrow: 1 },
   value: { ...TextStyles.strong, marginTop: Spacings.XXS, fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'] },
   trend: { height: 16 },
   trendText: { fontSize: 12, lineHeight: 16 },

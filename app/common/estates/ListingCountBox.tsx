@@ -16,7 +16,7 @@ export function ListingCountBox({ title, count, onPress }: Props) {
   return (
     <Touchable disabled={!count} aria-label={`${title}: ${text}`} onPress={onPress} style={styles.touch}>
       <View style={styles.heading}>
-        <Text style={[styles.title, { color }]}>{title}</Text>
+        <Text style={[TextStyles.note, { color }]}>{title}</Text>
         <Icon name="chevron-forward" size={10} color={color} />
       </View>
       <View style={[styles.box, count ? styles.filled : null]}>
@@ -29,7 +29,6 @@ export function ListingCountBox({ title, count, onPress }: Props) {
 const styles = StyleSheet.create({
   touch: { minHeight: Spacings.TOUCH_TARGET, gap: Spacings.XXS },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 1 },
-  title: { ...TextStyles.caption, fontSize: 12, lineHeight: 16 },
   box: {
     height: 26,
     alignItems: 'center',

@@ -64,6 +64,6 @@ const styles = StyleSheet.create({
   title: { ...TextStyles.caption, flexShrink: 1, fontSize: TextSizes.TINY, lineHeight: 15, fontWeight: '700' },
   trend: { fontSize: TextSizes.TINY, lineHeight: 15, fontWeight: '700' },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacings.XS },
-  name: { ...TextStyles.caption, flexShrink: 1, fontSize: 12 },
+  name: { ...TextStyles.note, flexShrink: 1 },
   value: { ...TextStyles.strong, fontSize: 12, lineHeight: 18, fontVariant: ['tabular-nums'] },
 })

@@ -102,6 +102,6 @@ const styles = StyleSheet.create({
   legend: { flex: 1, gap: Spacings.XS },
   share: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
   dot: { width: 10, height: 10, borderRadius: 5, borderWidth: StyleSheet.hairlineWidth, borderColor: '#00000022' },
-  name: { ...TextStyles.caption, flex: 1, fontSize: 12, lineHeight: 16 },
+  name: { ...TextStyles.note, flex: 1 },
   value: { ...TextStyles.caption, fontWeight: '600', fontVariant: ['tabular-nums'] },
 })

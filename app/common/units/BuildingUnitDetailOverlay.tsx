@@ -52,12 +52,12 @@ function UnitHistory({ unit, city }: { unit: RealEstateUnit; city?: City | null 
             {t('transactions.historical_transactions.total_transaction_record', { n: rows.length })}
           </Text>
           <View style={styles.row}>
-            <Text style={[styles.name, styles.wide]}>{t('transactions.date')}</Text>
-            <Text style={[styles.name, styles.wide]}>{t('transactions.price')}</Text>
-            <Text style={[styles.name, styles.perArea]}>
+            <Text style={[TextStyles.note, styles.wide]}>{t('transactions.date')}</Text>
+            <Text style={[TextStyles.note, styles.wide]}>{t('transactions.price')}</Text>
+            <Text style={[TextStyles.note, styles.perArea]}>
               {t(`transactions.price_per_net_gross_area.${reading.unit}`)}
             </Text>
-            <Text style={[styles.name, styles.change]}>{t('transactions.changes')}</Text>
+            <Text style={[TextStyles.note, styles.change]}>{t('transactions.changes')}</Text>
           </View>
           {rows.map(({ date, price, pricePerArea, change }, index) => (
             <View key={index} style={styles.row}>
@@ -101,8 +101,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: AppColors.GRAY_FOR_BORDER,
   },
-  name: { ...TextStyles.caption, fontSize: 12, lineHeight: 16 },
-  value: { ...TextStyles.caption, fontSize: 12, color: AppColors.GRAY_FOR_TEXT_DEFAULT, fontVariant: ['tabular-nums'] },
+  value: { ...TextStyles.note, color: AppColors.GRAY_FOR_TEXT_DEFAULT, fontVariant: ['tabular-nums'] },
   wide: { flex: 1 },
   price: { fontWeight: '700' },
   perArea: { width: 130 },

@@ -19,6 +19,8 @@ export const TextStyles = StyleSheet.create({
   secondary: { fontSize: TextSizes.BODY, lineHeight: 22, color: AppColors.LABEL_GRAY },
   /** Small facts, timestamps, notes. */
   caption: { fontSize: TextSizes.SMALL, lineHeight: 18, color: AppColors.LABEL_GRAY },
+  /** Where there is little room: names of a card's figures, footnotes. */
+  note: { fontSize: 12, lineHeight: 16, color: AppColors.LABEL_GRAY },
   /** A text to tap, alone or within another. */
   link: { fontSize: TextSizes.BODY, lineHeight: 22, fontWeight: '600', color: AppColors.HYPERLINK_BLUE },
 })

@@ -61,7 +61,7 @@ export function ChatListItem({ listing, building, neighbourhood, city }: Props) 
             <Text numberOfLines={1} style={styles.price}>
               {texts.price}
             </Text>
-            <Text style={styles.posted}>{posted}</Text>
+            <Text style={TextStyles.note}>{posted}</Text>
           </View>
           <UnfoldingName name={building.name} onPress={open}>
             <RoomFacts {...texts} />
@@ -86,5 +86,4 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: Spacings.XXS },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacings.S },
   price: { ...TextStyles.strong, flexShrink: 1, lineHeight: 20, color: AppColors.NAV_BAR_COLOR },
-  posted: { ...TextStyles.caption, fontSize: 12 },
 })

@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacings.M,
     paddingVertical: 6,
   },
-  title: { ...TextStyles.caption, flex: 1, lineHeight: 16, fontSize: 12 },
+  title: { ...TextStyles.note, flex: 1 },
   chips: { gap: Spacings.S, paddingHorizontal: Spacings.M },
   chip: {
     height: FOLDED_HEIGHT,

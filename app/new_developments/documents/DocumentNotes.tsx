@@ -20,9 +20,9 @@ export function DocumentNotes({ documents }: Props) {
           {t('commons.last_updated', { updated_date: TextHelpers.standard_date_format(date, locale) })}
         </Text>
       ) : null}
-      <Text style={styles.note}>{t('singular_detail_pages.disclaimer.summaries')}</Text>
-      <Text style={styles.note}>{t('singular_detail_pages.disclaimer.source_developer')}</Text>
-      <Text style={styles.note}>{t('singular_detail_pages.disclaimer.synchronization')}</Text>
+      <Text style={TextStyles.note}>{t('singular_detail_pages.disclaimer.summaries')}</Text>
+      <Text style={TextStyles.note}>{t('singular_detail_pages.disclaimer.source_developer')}</Text>
+      <Text style={TextStyles.note}>{t('singular_detail_pages.disclaimer.synchronization')}</Text>
     </View>
   )
 }
@@ -30,5 +30,4 @@ export function DocumentNotes({ documents }: Props) {
 const styles = StyleSheet.create({
   notes: { gap: Spacings.XS, marginBottom: Spacings.L },
   date: { ...TextStyles.caption, fontWeight: '600' },
-  note: { ...TextStyles.caption, fontSize: 12, lineHeight: 16 },
 })

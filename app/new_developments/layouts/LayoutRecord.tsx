@@ -48,7 +48,7 @@ export function LayoutRecord({ layout, sale, onPress }: Props) {
         </View>
         <View style={styles.counts}>
           {layoutCountTexts(layout).map((text, index) => (
-            <Text key={text} style={[styles.count, index > 0 && styles.parted]}>
+            <Text key={text} style={[TextStyles.note, index > 0 && styles.parted]}>
               {text}
             </Text>
           ))}
@@ -73,7 +73,6 @@ const styles = StyleSheet.create({
   title: { ...TextStyles.strong, flex: 1 },
   area: { flexDirection: 'row', alignItems: 'center', gap: Spacings.XS },
   counts: { flexDirection: 'row', flexWrap: 'wrap' },
-  count: { ...TextStyles.caption, fontSize: 12 },
   parted: {
     marginLeft: 6,
     paddingLeft: 6,

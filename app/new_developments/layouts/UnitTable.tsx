@@ -68,7 +68,7 @@ function UnitDetailItem({ unit, sale, onOpen }: ItemProps) {
       <FittingText style={[styles.value, styles.area]}>{areaText(unit.net_area_size, reading) ?? '-'}</FittingText>
       <View style={styles.price}>
         <Text style={styles.amount}>{price}</Text>
-        {note ? <FittingText style={styles.note}>{note}</FittingText> : null}
+        {note ? <FittingText style={TextStyles.note}>{note}</FittingText> : null}
       </View>
       <StatusTag status={unit.sale_status} style={styles.status} />
     </Touchable>
@@ -95,6 +95,5 @@ const styles = StyleSheet.create({
   status: { flex: 64, textAlign: 'center' },
   value: { ...TextStyles.body, fontSize: 14 },
   amount: { ...TextStyles.strong, fontSize: 14, lineHeight: 20 },
-  note: { ...TextStyles.caption, fontSize: 12, lineHeight: 16 },
   disclaimer: { ...TextStyles.caption, padding: Spacings.L, textAlign: 'center' },
 })

@@ -9,7 +9,7 @@ export function PageDisclaimer() {
   const { t } = useLocalizationContext()
   return (
     <View style={styles.foot}>
-      <Text style={styles.text}>
+      <Text style={TextStyles.note}>
         {t('singular_detail_pages.disclaimer.disclaimer_text.new_development.page_disclaimer')}
       </Text>
     </View>
@@ -18,5 +18,4 @@ export function PageDisclaimer() {
 
 const styles = StyleSheet.create({
   foot: { padding: Spacings.L, backgroundColor: AppColors.GRAY_FOR_BODY_BACKGROUND2 },
-  text: { ...TextStyles.caption, fontSize: 12, lineHeight: 16 },
 })

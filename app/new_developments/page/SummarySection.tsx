@@ -34,7 +34,7 @@ export function SummarySection({ building, city }: SectionProps) {
         <Fact icon="bed-outline" text={listing_bedroom_count_short(minimum_bedroom_count, maximum_bedroom_count)} />
         <Fact icon="home-outline" text={unitCountText(building)} />
       </View>
-      <Text style={styles.note}>
+      <Text style={TextStyles.note}>
         {t('singular_detail_pages.disclaimer.disclaimer_text.new_development.summary_disclaimer')}
       </Text>
     </View>
@@ -62,5 +62,4 @@ const styles = StyleSheet.create({
   facts: { gap: Spacings.S },
   fact: { flexDirection: 'row', gap: Spacings.S },
   factText: { ...TextStyles.body, flex: 1, lineHeight: 20 },
-  note: { ...TextStyles.caption, fontSize: 12, lineHeight: 16 },
 })

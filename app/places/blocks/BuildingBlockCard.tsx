@@ -61,6 +61,6 @@ export function BuildingBlockCard({ building, city }: Props) {
 
 const styles = StyleSheet.create({
   perArea: { flex: 30 },
-  label: { ...TextStyles.caption, flexGrow: 1, fontSize: 12, lineHeight: 16 },
+  label: { ...TextStyles.note, flexGrow: 1 },
   value: { ...TextStyles.strong, minHeight: 36, marginTop: Spacings.XS, fontSize: 13, lineHeight: 18 },
 })
