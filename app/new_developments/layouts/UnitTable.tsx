@@ -47,7 +47,7 @@ export function UnitTable({ units, sale, discount, onOpen }: Props) {
         <Text style={[styles.heading, styles.floor]}>{t('new_development.layout.floor')}</Text>
         <Text style={[styles.heading, styles.area]}>{t('new_development.layout.sfa')}</Text>
         <Text style={[styles.heading, styles.price]}>{priceTitle}</Text>
-        <Text style={[styles.heading, styles.status]}>{t('new_development.layout.status.title')}</Text>
+        <Text style={[styles.heading, styles.status, styles.centred]}>{t('new_development.layout.status.title')}</Text>
       </View>
       {byWholeFloor(unitsOfTab(units, tab)).map((unit) => (
         <UnitDetailItem key={unit.id} unit={unit} sale={sale} onOpen={onOpen} />
@@ -70,7 +70,9 @@ function UnitDetailItem({ unit, sale, onOpen }: ItemProps) {
         <Text style={styles.amount}>{price}</Text>
         {note ? <FittingText style={TextStyles.note}>{note}</FittingText> : null}
       </View>
-      <StatusTag status={unit.sale_status} style={styles.status} />
+      <View style={styles.status}>
+        <StatusTag status={unit.sale_status} />
+      </View>
     </Touchable>
   )
 }
@@ -92,7 +94,8 @@ const styles = StyleSheet.create({
   floor: { flex: 50 },
   area: { flex: 62 },
   price: { flex: 100 },
-  status: { flex: 64, textAlign: 'center' },
+  status: { flex: 64 },
+  centred: { textAlign: 'center' },
   value: { ...TextStyles.body, fontSize: 14 },
   amount: { ...TextStyles.strong, fontSize: 14, lineHeight: 20 },
   disclaimer: { ...TextStyles.caption, padding: Spacings.L, textAlign: 'center' },

@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
+import { FittingText } from '../../common/blocks/texts/FittingText'
 import { TextHelpers } from '../../common/format/TextHelpers'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { SalesState } from '../../core/records'
@@ -25,9 +26,9 @@ export function SalesStatus({ state }: { state: SalesState }) {
     <View>
       <View style={styles.dates}>
         {dates.map(([label, date]) => (
-          <Text key={label} numberOfLines={2} style={styles.date}>
+          <FittingText key={label} style={styles.date}>
             {`${label}: ${date || '-'}`}
-          </Text>
+          </FittingText>
         ))}
       </View>
       <View style={styles.track}>
