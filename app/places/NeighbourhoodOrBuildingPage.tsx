@@ -65,7 +65,7 @@ function PlacePage(params: PageParams) {
         <TopBar
           title={place.name}
           titleLines={2}
-          rightButtons={2}
+          rightButtons={2.5}
           right={<FollowButton place={place} follow_button_style={styles.follow} />}
         />
         <TabPages

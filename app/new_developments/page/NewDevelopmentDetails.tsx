@@ -48,7 +48,7 @@ function DevelopmentPage({ building: record, city }: SectionProps) {
           <TopBar
             title={name}
             titleLines={2}
-            rightButtons={2}
+            rightButtons={2.5}
             right={<FollowButton place={place} follow_button_style={styles.follow} />}
           />
           {isBuilt ? <BuiltPages building={building} place={place} about={about} /> : about}

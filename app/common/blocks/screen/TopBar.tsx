@@ -14,7 +14,7 @@ export const TOP_BAR_HEIGHT = 44
 
 type Props = {
   title?: string
-  /** Beside more than one button at the right a long title takes two lines. */
+  /** How much room they take, in icon buttons. Beside more than one a long title takes two lines. */
   rightButtons?: number
   titleLines?: 1 | 2
   /** One screen back when not given; null for a screen that can't be left this way. */
