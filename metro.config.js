@@ -19,6 +19,9 @@ config.cacheVersion = JSON.stringify(
 // The crash reporter brings a browser's screen replay and feedback form along, which a phone never runs.
 const browserOnly = /^@sentry-internal\/(replay|replay-canvas|feedback)$|^\.\/feedback(Async|Sync)\.js$/
 
+// Some callers ask for these as CommonJS and others as modules, which would bring two copies along and run both.
+const cameTwice = /^(@sentry\/core|react-hook-form)$/
+
 // Long lists lose their place under another screen in the browser, unless they measure with this.
 const measureLayout = path.join(__dirname, 'app/common/blocks/lists/measureLayout.web.ts')
 
@@ -29,7 +32,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'web' && name.endsWith('/measureLayout') && context.originModulePath.includes('/flash-list/')) {
     return { type: 'sourceFile', filePath: measureLayout }
   }
-  return context.resolveRequest(context, name, platform)
+  return context.resolveRequest(cameTwice.test(name) ? { ...context, isESMImport: true } : context, name, platform)
 }
 
 module.exports = config
