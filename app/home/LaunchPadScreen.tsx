@@ -106,7 +106,7 @@ export function LaunchPadScreen() {
           search(section)
         }}
       />
-      {isHongKong ? (
+      {isHongKong && isRestBuilt ? (
         <CriteriaSheets holder={marketCriteria} categoriesToShow={['period']} customSnapPoint="80%" />
       ) : null}
       <BusyLayer isBusy={isWaiting || isFollowingLink === true} isDark />

@@ -3,6 +3,7 @@ import { PlatformPressable } from '@react-navigation/elements'
 import { useEffect, useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { useBuiltParts } from '../../common/blocks/lists/useBuiltParts'
 import { HighlightTarget } from '../../common/tutorial/HighlightTarget'
 import { useInboxContext } from '../../core/contexts/InboxContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
@@ -32,6 +33,9 @@ export function MainTabs() {
   const [inboxUnreadCount, setInboxUnreadCount] = useState(0)
   const [followsUnreadCount, setFollowsUnreadCount] = useState(0)
   const [isInboxInEditMode, setIsInboxInEditMode] = useState(false)
+
+  // The home screen comes first; these two follow unvisited, as they keep the badges right.
+  const builtTabs = useBuiltParts(0, 2)
 
   useEffect(() => {
     pushMessages.setBadgeCount(appIconBadge(inboxUnreadCount, followsUnreadCount, savedSearchUnreadCount))
@@ -71,7 +75,7 @@ export function MainTabs() {
         name="FollowStack"
         options={{
           title: t('my_news_feeds.title'),
-          lazy: false,
+          lazy: builtTabs < 1,
           tabBarIcon: SubscriptionIcon,
           tabBarBadge: tabBadge(followsUnreadCount),
         }}
@@ -82,7 +86,7 @@ export function MainTabs() {
         name="InboxStack"
         options={{
           title: t('inbox.inbox'),
-          lazy: false,
+          lazy: builtTabs < 2,
           tabBarIcon: InboxIcon,
           tabBarBadge: tabBadge(inboxUnreadCount),
           tabBarButton: InboxButton,
