@@ -28,8 +28,14 @@ const config: ExpoConfig = {
   android: {
     package: 'com.domivera.searcher',
     versionCode: major! * 10_000 + minor! * 100 + patch!,
-    // Saving a lister goes through the phone's own form, which needs no look at the other contacts.
-    blockedPermissions: ['android.permission.READ_CONTACTS', 'android.permission.WRITE_CONTACTS'],
+    blockedPermissions: [
+      // Saving a lister goes through the phone's own form, which needs no look at the other contacts.
+      'android.permission.READ_CONTACTS',
+      'android.permission.WRITE_CONTACTS',
+      // The template and the download library ask for these; the app neither draws over others nor downloads silently.
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
+    ],
     adaptiveIcon: { foregroundImage: './app/assets/images/app-icon-foreground.png', backgroundColor: '#1D3960' },
     // The web site's addresses open in the app.
     intentFilters: webSiteHosts.length
@@ -51,7 +57,6 @@ const config: ExpoConfig = {
     'expo-asset',
     'expo-font',
     'expo-localization',
-    'expo-native-wechat',
     'expo-secure-store',
     [
       'expo-notifications',
@@ -61,6 +66,7 @@ const config: ExpoConfig = {
     ['expo-splash-screen', { image: './app/assets/images/splash.png', backgroundColor: '#1D3960', imageWidth: 160 }],
     ['expo-image-picker', { microphonePermission: false }],
     ['expo-location', { locationWhenInUsePermission: 'Shows listings around you.' }],
+    ...(process.env.EXPO_PUBLIC_WECHAT_APP_ID ? ['./scripts/withoutWeChatPay', 'expo-native-wechat'] : []),
     ...(hasFacebook ? [facebookPlugin(FACEBOOK_APP_ID!, FACEBOOK_CLIENT_TOKEN!)] : []),
   ],
   extra: { hasFacebook },
