@@ -45,3 +45,26 @@ it('follows links and tells of push messages while it is open', async () => {
   await page.getByText('Residential Rent').waitFor({ state: 'hidden' })
   expect(app.errors).toEqual([])
 })
+
+it('opens a page from whichever tab is in front, and leads back there', async () => {
+  app = await openApp({ stored: settledInHongKong })
+  const { page, press } = app
+  const title = (name: string) => page.getByRole('heading', { level: 1, name, exact: true }).filter({ visible: true })
+  await page.getByRole('tab', { name: /Setting/ }).click()
+  for (const [path, name] of [
+    ['hong-kong/n/1013/b/20139', 'Hillview Collection'],
+    ['hong-kong/n/1003/b/20021/for-rent', 'Royal Tower'],
+    ['hong-kong/n/1003/transactions', 'Sheung Wan Transactions'],
+    ['hong-kong/mortgages/calculator', 'Mortgage Calculator'],
+    ['hong-kong/serviced-office/regus', 'Serviced Offices'],
+    ['blog/a-post', 'Domivera'],
+  ] as const) {
+    const mobile_launch_url = `https://www.domivera.example/en/${path}`
+    await happens('push_opened', { data: { custom: { a: { mobile_launch_url } } } })
+    await title(name).waitFor()
+    await press('Back')
+    await title(name).waitFor({ state: 'detached' })
+    await title('Profile Settings').click({ trial: true })
+  }
+  expect(app.errors).toEqual([])
+})

@@ -215,6 +215,8 @@ export const rootRoutes: RootRoute[] = [
   { name: 'ConsentOverlay', look: 'overlay' },
   { name: 'ListingDetails', isTopLevel: true },
   { name: 'ServicedApartmentDetails', isTopLevel: true },
+  { name: 'OverseasPropertiesDetails', isTopLevel: true },
+  { name: 'NewDevelopmentDetails', isTopLevel: true },
   { name: 'RegusServicedOfficeLandingPage', isTopLevel: true },
   { name: 'ListingReport', isTopLevel: true },
   { name: 'MapWindow', isTopLevel: true },

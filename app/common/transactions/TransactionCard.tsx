@@ -9,6 +9,7 @@ import { TextStyles } from '../../core/style/TextStyles'
 import { Touchable } from '../blocks/buttons/Touchable'
 import { Icon } from '../blocks/pictures/Icon'
 import { useReading } from '../listings/card/useReading'
+import { openOnce } from '../listings/openOnce'
 import { transactionTexts } from './transactionTexts'
 
 type Props = {
@@ -36,7 +37,7 @@ export function TransactionCard({ transaction, showLink = true }: Props) {
             <Touchable
               aria-label={t('transactions.title_with_area', { area_name: texts.building })}
               hitSlop={Spacings.M}
-              onPress={() => NavigationHelpers.navigate('TransactionsArea', { building })}
+              onPress={() => void openOnce(async () => () => NavigationHelpers.push('TransactionsArea', { building }))}
             >
               {name}
             </Touchable>

@@ -190,7 +190,7 @@ export interface RouteParams {
 
   // New developments
   NewDevelopmentProperties: undefined
-  NewDevelopmentDetails: { building: NewPropertyDevelopment; city: City }
+  NewDevelopmentDetails: { building: NewPropertyDevelopment; city: City } & TopLevel
   PriceList: { building: NewPropertyDevelopment } & TopLevel
   LayoutDetails: {
     floor_plan: LayoutPlan
@@ -231,7 +231,7 @@ export interface RouteParams {
 
   // Overseas
   OverseasProperties: { isFromLaunchpadScreen?: boolean } | undefined
-  OverseasPropertiesDetails: { project: OverseasProject }
+  OverseasPropertiesDetails: { project: OverseasProject } & TopLevel
 
   // For all
   /** Without an address, the product's web site. */

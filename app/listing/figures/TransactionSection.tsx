@@ -1,12 +1,17 @@
 import { StyleSheet } from 'react-native'
 
 import { Button } from '../../common/blocks/buttons/Button'
+import { openOnce } from '../../common/listings/openOnce'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
+import type { Building } from '../../core/records'
 import { Spacings } from '../../core/style/Spacings'
 import type { SectionProps } from '../listingPage'
 import { Section } from '../../common/sections/Section'
 import { TransactionChart } from './TransactionChart'
+
+const openSales = (building: Building) =>
+  NavigationHelpers.push('TransactionsMain', { building, initial_route_key: 'list' })
 
 /** What was paid in the building lately. */
 export function TransactionSection({ building }: SectionProps) {
@@ -17,7 +22,7 @@ export function TransactionSection({ building }: SectionProps) {
       <Button
         kind="outlined"
         title={t('transactions.buttons.see_all_transaction_details')}
-        onPress={() => NavigationHelpers.navigate('TransactionsMain', { building, initial_route_key: 'list' })}
+        onPress={() => void openOnce(async () => () => openSales(building))}
         style={styles.more}
       />
     </Section>

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { Button } from '../../common/blocks/buttons/Button'
 import { OverScreen } from '../../common/blocks/sheets/SheetLayer'
@@ -14,12 +15,19 @@ import type { SectionProps } from '../developmentPage'
 import { agentsOf } from '../rules/pickAgents'
 import { shareDevelopment } from './shareDevelopment'
 
+const HEIGHT = 60
+
 /** Stays below the page. */
-export function DevelopmentBar({ place, ...section }: SectionProps & { place: Place }) {
+export function DevelopmentBar({
+  place,
+  isTopLevel,
+  ...section
+}: SectionProps & { place: Place; isTopLevel?: boolean }) {
   const { t } = useLocalizationContext()
+  const { bottom } = useSafeAreaInsets()
   const [isContactOpen, setIsContactOpen] = useState(false)
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, isTopLevel && { height: HEIGHT + bottom, paddingBottom: bottom }]}>
       {agentsOf(section.building).length ? (
         <>
           <Button title={t('commons.contact')} onPress={() => setIsContactOpen(true)} style={styles.button} />
@@ -41,7 +49,7 @@ export function DevelopmentBar({ place, ...section }: SectionProps & { place: Pl
 
 const styles = StyleSheet.create({
   bar: {
-    height: 60,
+    height: HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     gap: Spacings.S,

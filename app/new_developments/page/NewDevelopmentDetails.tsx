@@ -9,7 +9,7 @@ import type { Place } from '../../common/followings/followedPlaces'
 import { FollowSelectionOverlay } from '../../common/followings/FollowSelectionOverlay'
 import { useCityContext } from '../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
-import type { ScreenProps } from '../../core/navigation/RouteParams'
+import type { RouteParams, ScreenProps } from '../../core/navigation/RouteParams'
 import { useBackHandler } from '../../core/navigation/useBackHandler'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
@@ -30,7 +30,7 @@ export function NewDevelopmentDetails({ route: { params } }: ScreenProps<'NewDev
   return <DevelopmentPage key={params.building.id} {...params} />
 }
 
-function DevelopmentPage({ building: record, city }: SectionProps) {
+function DevelopmentPage({ building: record, city, isTopLevel }: RouteParams['NewDevelopmentDetails']) {
   const { id, name, sales_state } = record
   const building = useMemo(() => withPickedAgents(record), [record])
   const units = useDevelopmentUnits(id)
@@ -52,7 +52,7 @@ function DevelopmentPage({ building: record, city }: SectionProps) {
             right={<FollowButton place={place} follow_button_style={styles.follow} />}
           />
           {isBuilt ? <BuiltPages building={building} place={place} about={about} /> : about}
-          <DevelopmentBar building={building} city={city} place={place} />
+          <DevelopmentBar building={building} city={city} place={place} isTopLevel={isTopLevel} />
         </View>
       </SheetLayer>
     </FollowSelectionOverlay>

@@ -10,7 +10,7 @@ import { unitsOnOffer } from './unitsOnOffer'
 
 /** The page of a development project abroad. */
 export function OverseasPropertiesDetails({ route }: ScreenProps<'OverseasPropertiesDetails'>) {
-  const { project } = route.params
+  const { project, isTopLevel } = route.params
   const { t } = useLocalizationContext()
   const reading = useReading()
   return (
@@ -22,6 +22,7 @@ export function OverseasPropertiesDetails({ route }: ScreenProps<'OverseasProper
       description={TextHelpers.text_components_for_overseas_properties_desc(project, reading.unit)}
       onContact={() => contactProject(project, 'op_project_contact_clicked', true)}
       heart={<ProjectHeart id={project.id} kind="op" />}
+      isTopLevel={isTopLevel}
     >
       <BrochureSection project={project} />
     </ProjectPage>
