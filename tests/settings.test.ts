@@ -22,8 +22,9 @@ const heading = (name: string) => page.getByRole('heading', { name })
 async function signIn(password = 'demo-pass') {
   await openTab(/Settings/)
   await app.press('Sign in')
-  await app.press(/Already have an account/)
+  // What was typed goes along to the other form.
   await page.getByPlaceholder('Email').fill('demo@example.com')
+  await app.press(/Already have an account/)
   await page.getByPlaceholder('Password').fill(password)
   await page.getByRole('button', { name: 'Sign in', exact: true }).last().click()
   await page.getByText('Dana Demo').waitFor()

@@ -55,7 +55,6 @@ export function SignIn({ route, navigation }: ScreenProps<'SignIn'>) {
   const host = { setIsBusy, toastDuration: 2000, onSignedIn }
 
   const signIn = (user: { email: string; password: string }) => {
-    setEmail(user.email)
     setIsBusy(true)
     AuthenticationUtils.sign_in(user.email, user.password, setUserProfile).then(
       () => {
@@ -74,10 +73,8 @@ export function SignIn({ route, navigation }: ScreenProps<'SignIn'>) {
     )
   }
 
-  const signUp = (newEmail: string) => {
-    setEmail(newEmail)
+  const signUp = (newEmail: string) =>
     void signUpWithEmail(newEmail, receive_promotions, host, () => setIsSignUp(false))
-  }
 
   const connect = (provider: SocialProvider) => {
     if (isSignUp) withConsent(() => void signInWith(provider, receive_promotions, host))
@@ -91,9 +88,18 @@ export function SignIn({ route, navigation }: ScreenProps<'SignIn'>) {
         <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
           <Image source={require('../assets/images/app-icon.png')} style={styles.logo} aria-hidden />
           {isSignUp ? (
-            <SignUpForm email={email} onSubmit={(newEmail) => withConsent(() => signUp(newEmail))} />
+            <SignUpForm
+              email={email}
+              keepEmail={setEmail}
+              onSubmit={(newEmail) => withConsent(() => signUp(newEmail))}
+            />
           ) : (
-            <SignInForm email={email} onSubmit={signIn} onForgotPassword={() => setIsResetOpen(true)} />
+            <SignInForm
+              email={email}
+              keepEmail={setEmail}
+              onSubmit={signIn}
+              onForgotPassword={() => setIsResetOpen(true)}
+            />
           )}
           <ProviderButtons providers={providers} isSignUp={isSignUp} onPress={connect} />
           {isSignUp ? (

@@ -128,7 +128,8 @@ export function addPlaceEndpoints(router: Router, world: World, records: Records
   router.on('GET /api/searches/popular/buildings', ({ query, locale }) => ({
     buildings: world.buildings
       .filter(
-        ({ cityId, kind, blocks, phases }) =>
+        ({ cityId, kind, blocks, phases, estate }) =>
+          !estate &&
           cityId === Number(query.city_id ?? 1) &&
           (query.is_commercial_listing === 'true'
             ? kind === 'office'

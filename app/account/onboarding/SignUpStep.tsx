@@ -30,12 +30,10 @@ export function SignUpStep({ email, setEmail, consent, host, leaveOnboarding }: 
   const { receive_promotions, withConsent, boxes } = consent
   const providers = offeredProviders()
 
-  const signUp = (newEmail: string) => {
-    setEmail(newEmail)
-    withConsent(() => void signUpWithEmail(newEmail, receive_promotions, host))
-  }
+  const signUp = (newEmail: string) => withConsent(() => void signUpWithEmail(newEmail, receive_promotions, host))
   const connect = (provider: SocialProvider) => withConsent(() => void signInWith(provider, receive_promotions, host))
-  const signIn = () => NavigationHelpers.navigate('SignIn', { show_sign_in: true, callback: leaveOnboarding })
+  const signIn = () =>
+    NavigationHelpers.navigate('SignIn', { show_sign_in: true, sign_in_email: email, callback: leaveOnboarding })
 
   return (
     <>
@@ -48,6 +46,7 @@ export function SignUpStep({ email, setEmail, consent, host, leaveOnboarding }: 
         </View>
         <SignUpForm
           email={email}
+          keepEmail={setEmail}
           onSubmit={signUp}
           buttonText="mobile_on_boarding.matches"
           rule={emailRule('mobile_on_boarding.errors.email_invalid', 'mobile_on_boarding.errors.email_missing')}

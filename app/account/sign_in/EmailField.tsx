@@ -1,11 +1,18 @@
-import type { ComponentProps } from 'react'
-import type { FieldValues } from 'react-hook-form'
+import { type ComponentProps, useEffect } from 'react'
+import { type FieldValues, useWatch } from 'react-hook-form'
 
 import { FormField } from '../../common/blocks/fields/FormField'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 
-export function EmailField<Values extends FieldValues>(props: ComponentProps<typeof FormField<Values>>) {
+type Props<Values extends FieldValues> = ComponentProps<typeof FormField<Values>> & {
+  /** Told what is typed, for the form that may take this one's place. */
+  keepEmail?: (email: string) => void
+}
+
+export function EmailField<Values extends FieldValues>({ keepEmail, ...props }: Props<Values>) {
   const { t } = useLocalizationContext()
+  const email = useWatch({ control: props.control, name: props.name })
+  useEffect(() => keepEmail?.(email), [keepEmail, email])
   return (
     <FormField
       placeholder={t('commons.email')}

@@ -16,11 +16,12 @@ const rules = () => object({ email: emailRule(), password: string().required(t('
 
 type Props = {
   email: string
+  keepEmail: (email: string) => void
   onSubmit: (user: { email: string; password: string }) => void
   onForgotPassword: () => void
 }
 
-export function SignInForm({ email, onSubmit, onForgotPassword }: Props) {
+export function SignInForm({ email, keepEmail, onSubmit, onForgotPassword }: Props) {
   const { t } = useLocalizationContext()
   const { control, handleSubmit, setFocus } = useForm({
     mode: 'onTouched',
@@ -30,7 +31,13 @@ export function SignInForm({ email, onSubmit, onForgotPassword }: Props) {
   const submit = () => void handleSubmit(onSubmit)()
   return (
     <View style={styles.form}>
-      <EmailField control={control} name="email" submitBehavior="submit" onSubmitEditing={() => setFocus('password')} />
+      <EmailField
+        control={control}
+        name="email"
+        keepEmail={keepEmail}
+        submitBehavior="submit"
+        onSubmitEditing={() => setFocus('password')}
+      />
       <FormField
         control={control}
         name="password"

@@ -12,12 +12,13 @@ import { emailRule } from './emailRule'
 
 type Props = {
   email: string
+  keepEmail: (email: string) => void
   onSubmit: (email: string) => void
   buttonText?: TranslationKey
   rule?: ReturnType<typeof emailRule>
 }
 
-export function SignUpForm({ email, onSubmit, buttonText = 'login.register', rule = emailRule() }: Props) {
+export function SignUpForm({ email, keepEmail, onSubmit, buttonText = 'login.register', rule = emailRule() }: Props) {
   const { t } = useLocalizationContext()
   const { control, handleSubmit } = useForm({
     mode: 'onTouched',
@@ -27,7 +28,7 @@ export function SignUpForm({ email, onSubmit, buttonText = 'login.register', rul
   const submit = () => void handleSubmit((user) => onSubmit(user.email))()
   return (
     <View style={styles.form}>
-      <EmailField control={control} name="email" onSubmitEditing={submit} />
+      <EmailField control={control} name="email" keepEmail={keepEmail} onSubmitEditing={submit} />
       <Button title={t(buttonText)} onPress={submit} />
     </View>
   )
