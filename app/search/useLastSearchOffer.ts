@@ -34,6 +34,10 @@ export function useLastSearchOffer(isFromHome: boolean) {
 
   const key = lastSearchKey(section, cityId)
   const stored = useStored<object>(key, 'object')
+  const [offer, setOffer] = useState({ key, stored })
+  if (offer.key !== key) setOffer({ key, stored })
+  // A search that was stored since is the user's own of just now.
+  else if (!isDone && offer.stored !== stored) setIsDone(true)
   if (isDone || !isPlainObject(stored)) return null
   return {
     dismiss: () => {
