@@ -1,7 +1,8 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
 import { Platform } from 'react-native'
 
-import { NavigationHelpers, navigationRef } from '../core/navigation/NavigationHelpers'
+import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
+import { navigationRef } from '../core/navigation/navigationRef'
 import { AppColors } from '../core/style/AppColors'
 import { onBackButton } from '../platform/backButton'
 import { traceNavigation } from '../platform/crashReporter'

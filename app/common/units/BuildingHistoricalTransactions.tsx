@@ -53,6 +53,7 @@ export function BuildingHistoricalTransactions({
       <View style={styles.controls}>
         <View style={styles.filters}>
           <FilterButton
+            lines={2}
             label={block?.name || t('commons.block')}
             isOpen={showBlockFilterInTransactionHistory}
             isApplied={Boolean(phase && block)}
@@ -60,6 +61,7 @@ export function BuildingHistoricalTransactions({
             onPress={() => setShowBlockFilterInTransactionHistory(true)}
           />
           <FilterButton
+            lines={2}
             label={t(`transactions.historical_transactions.time_period.${period}`)}
             isOpen={showTimePeriodFilterInHistoricalTransactions}
             isApplied={period !== 'all'}

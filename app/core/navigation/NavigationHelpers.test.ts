@@ -42,9 +42,9 @@ beforeEach(async () => {
   resetRoot.mockReset()
   state = rootWith(tabsAt('Home', home))
   screensBelow = 0
-  const module = await import('./NavigationHelpers')
-  NavigationHelpers = module.NavigationHelpers
-  module.navigationRef.current = {
+  NavigationHelpers = (await import('./NavigationHelpers')).NavigationHelpers
+  const { navigationRef } = await import('./navigationRef')
+  navigationRef.current = {
     getRootState: () => state,
     dispatch,
     resetRoot,

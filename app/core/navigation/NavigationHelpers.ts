@@ -1,6 +1,7 @@
-import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/core'
+import { CommonActions, StackActions } from '@react-navigation/core'
 
 import { findNavigator, findStackToEmpty } from './findNavigator'
+import { navigationRef } from './navigationRef'
 import type { PlainRoute, RouteName, RouteParams } from './RouteParams'
 import { tabRoutes } from './tabRoutes'
 
@@ -9,8 +10,6 @@ type Params = object
 type ParamsOf<Name extends RouteName> = [Name] extends [PlainRoute]
   ? [params?: RouteParams[Name]]
   : [params: RouteParams[Name]]
-
-export const navigationRef = createNavigationContainerRef<RouteParams>()
 
 let isInitialized = false
 const waitingCalls: (() => void)[] = []

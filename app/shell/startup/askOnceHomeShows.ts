@@ -1,6 +1,6 @@
 import { CityContext } from '../../core/contexts/CityContext'
 import { isLanguageSelected } from '../../core/i18n'
-import { navigationRef } from '../../core/navigation/NavigationHelpers'
+import { navigationRef } from '../../core/navigation/navigationRef'
 import { askForLanguageAndCity } from './askForLanguageAndCity'
 
 /** The page that a first link opened stays until the user leaves it: the choices end on the home screen. */

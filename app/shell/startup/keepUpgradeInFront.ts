@@ -1,4 +1,5 @@
-import { NavigationHelpers, navigationRef } from '../../core/navigation/NavigationHelpers'
+import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
+import { navigationRef } from '../../core/navigation/navigationRef'
 
 const isInFront = () => navigationRef.getCurrentRoute()?.name === 'MandatoryUpgrade'
 
