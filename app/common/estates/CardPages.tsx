@@ -1,11 +1,12 @@
 import { chunk } from 'es-toolkit'
 import type { ReactNode } from 'react'
-import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { ActivityIndicator, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { Building } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
+import { TextStyles } from '../../core/style/TextStyles'
 import { Carousel } from '../blocks/pictures/Carousel'
 import { FailedRow } from '../blocks/states/FailedRow'
 import type { useLoader } from '../loading/useLoader'
@@ -29,6 +30,7 @@ export function CardPages({ loader: { lastData = [], isLoading, hasFailed, retry
         <ActivityIndicator color={AppColors.NAV_BAR_COLOR} />
       </View>
     )
+  if (lastData.length === 0) return <Text style={styles.none}>{t('transactions.no_history')}</Text>
   const pages = chunk(lastData, CARDS_A_PAGE)
   // The next page shows at the edge where there is one.
   const pageWidth = width - (pages.length > 1 ? 3 : 2) * Spacings.L
@@ -53,6 +55,7 @@ export function CardPages({ loader: { lastData = [], isLoading, hasFailed, retry
 const styles = StyleSheet.create({
   failed: { paddingHorizontal: Spacings.L },
   loading: { height: 160, justifyContent: 'center' },
+  none: { ...TextStyles.secondary, paddingHorizontal: Spacings.L },
   page: { gap: Spacings.M },
   old: { opacity: 0.5 },
 })

@@ -74,7 +74,8 @@ const styles = StyleSheet.create({
   distance: { fontWeight: '400', color: AppColors.LABEL_GRAY },
   chips: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: Spacings.S },
   line: {
-    height: 32,
+    minHeight: 32,
+    paddingVertical: Spacings.XS,
     flexDirection: 'row',
     alignItems: 'center',
     gap: Spacings.S,

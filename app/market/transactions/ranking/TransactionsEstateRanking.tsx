@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native'
 
 import type { BottomSheetHandle } from '../../../common/blocks/sheets/BottomSheet'
+import { EmptyState } from '../../../common/blocks/states/EmptyState'
 import { FailedState } from '../../../common/blocks/states/FailedState'
 import { useReading } from '../../../common/listings/card/useReading'
 import { useLoader } from '../../../common/loading/useLoader'
@@ -81,6 +82,7 @@ export function TransactionsEstateRanking({ active }: { active: boolean }) {
               onPress={isHead ? undefined : () => openRegion(row.id)}
             />
           )}
+          ListEmptyComponent={<EmptyState title={t('transactions.no_history')} />}
           ListFooterComponent={
             <View style={styles.end}>
               <DataDisclaimer />
