@@ -59,7 +59,9 @@ export function addSurroundings(router: Router, world: World): void {
   )
   router.on('GET /maps/api/place/autocomplete/json', ({ query, locale }) => {
     const wanted = String(query.input ?? '').toLowerCase()
-    const found = stops.filter(({ name }) => `${name.en} ${name.zh}`.toLowerCase().includes(wanted)).slice(0, 5)
+    const found = stops
+      .filter(({ name }) => `${name.en} Station ${name.zh}站`.toLowerCase().includes(wanted))
+      .slice(0, 5)
     const station = locale === 'en' ? ' Station' : '站'
     return new Reply({
       predictions: found.map(({ id, name }) => ({

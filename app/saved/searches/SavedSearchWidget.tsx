@@ -56,8 +56,8 @@ function SavedSearchCarousel() {
 }
 
 const styles = StyleSheet.create({
-  // As wide as the screen, whose margins lie around it.
-  widget: { marginHorizontal: -Spacings.L },
+  // As wide as the screen, whose margins lie around it; the tutorial's light leaves some room above and below.
+  widget: { marginHorizontal: -Spacings.L, marginVertical: -Spacings.S, paddingVertical: Spacings.S },
   head: {
     flexDirection: 'row',
     alignItems: 'center',
