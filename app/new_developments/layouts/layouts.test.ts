@@ -112,8 +112,8 @@ test.each([
 })
 
 test.each<[string, TradedUnit, UnitSale, string[]]>([
-  ['discounted', forSale, sale, ['HK$9M @HK$12,857', 'HK$10M @HK$14,286', '-', 'HK$23.5K']],
-  ['at its list price', forSale, { ...sale, priceFactor: 1 }, ['HK$10M @HK$14,286', '-', 'HK$26.11K']],
+  ['discounted', forSale, sale, ['HK$9M @HK$12,857', 'HK$10M @HK$14,286', '-', 'HK$23,501']],
+  ['at its list price', forSale, { ...sale, priceFactor: 1 }, ['HK$10M @HK$14,286', '-', 'HK$26,112']],
   ['without a price', { ...forSale, listed_price: 0 }, { ...sale, priceFactor: 1 }, ['To be updated', '-', '-']],
   ['in a tender', { ...forSale, release_date: '2030-05-06T04:00:00Z' }, tender, ['2030-05-06']],
   ['sold in a tender', { sale_status: 'sold', sold_price: 8e6 }, tender, ['HK$8M', '-']],

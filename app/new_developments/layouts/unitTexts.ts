@@ -61,6 +61,10 @@ export const areaFacts = (unit: TradedUnit, reading: Reading): UnitFact[] =>
 export const money = (amount: number, { currency, locale }: Reading): string =>
   NumberFormat.number_with_locale_and_symbol(amount, currency, locale, false)
 
+/** In full, as a rent: in Chinese the short form of a price knows nothing below ten thousand. */
+const monthlyMoney = (amount: number, { currency, locale }: Reading): string =>
+  NumberFormat.number_with_locale_and_symbol(amount, currency, locale, true, { precision: 0 })
+
 export const missingPriceText = (status: UnitSaleStatus | null | undefined): string =>
   t(status === 'not_for_sale_yet' ? 'commons.tbc' : 'commons.tbu')
 
@@ -130,7 +134,7 @@ export function saleFacts(unit: TradedUnit, sale: UnitSale, reading: Reading): U
       ? { label: repayment, value: '-' }
       : {
           label: repayment,
-          value: money(mortgageEstimate(discounted).monthlyPayment, reading),
+          value: monthlyMoney(mortgageEstimate(discounted).monthlyPayment, reading),
           notice: t('new_development.unit.repayment_notice', { price: money(discounted, reading) }),
         },
   ]
