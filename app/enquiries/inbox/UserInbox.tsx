@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/core'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -6,6 +7,7 @@ import type { BottomSheetHandle } from '../../common/blocks/sheets/BottomSheet'
 import { InboxContext, useInboxContext } from '../../core/contexts/InboxContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { useBackHandler } from '../../core/navigation/useBackHandler'
+import { useVisited } from '../../core/navigation/useVisited'
 import type { Id } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
@@ -37,6 +39,7 @@ export function UserInbox({ redirectId, isInboxInEditMode, setIsInboxInEditMode 
   const threads = useInboxContext((inbox) => inbox.listingContactRequests)
   const selectedCount = useInboxContext((inbox) => inbox.selectedListingContactRequests.length)
   const showArchivedChatsList = useInboxContext((inbox) => inbox.showArchivedChatsList)
+  const isVisited = useVisited(useIsFocused())
   const [isSearching, setIsSearching] = useState(false)
   const load = useFetchInboxChatData({
     chatType: 'not_archived',
@@ -74,27 +77,29 @@ export function UserInbox({ redirectId, isInboxInEditMode, setIsInboxInEditMode 
       <Text role="heading" aria-level={1} style={styles.heading}>
         {selectedCount ? t('commons.n_selected', { value: selectedCount }) : t('commons.messages')}
       </Text>
-      <ThreadList
-        threads={threads}
-        load={load}
-        header={
-          <ArchivedRow
-            onPress={() => {
-              endEditMode()
-              setShowArchivedChatsList(true)
-            }}
-          />
-        }
-        empty={<InboxEmptyBanner />}
-        isInEditMode={isInboxInEditMode}
-        highlightedId={tutorialThreadId}
-        showHideInboxActionSheet={showHideInboxActionSheet}
-        onPressBelow={clearSelection}
-        onRefresh={() => {
-          endEditMode()
-          refreshInbox()
-        }}
-      />
+      {isVisited ? (
+        <ThreadList
+          threads={threads}
+          load={load}
+          header={
+            <ArchivedRow
+              onPress={() => {
+                endEditMode()
+                setShowArchivedChatsList(true)
+              }}
+            />
+          }
+          empty={<InboxEmptyBanner />}
+          isInEditMode={isInboxInEditMode}
+          highlightedId={tutorialThreadId}
+          showHideInboxActionSheet={showHideInboxActionSheet}
+          onPressBelow={clearSelection}
+          onRefresh={() => {
+            endEditMode()
+            refreshInbox()
+          }}
+        />
+      ) : null}
       <EditBar isShown={isInboxInEditMode} onDone={endEditMode} />
 
       {showArchivedChatsList ? (

@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/core'
-import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react'
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react'
 
 import type { Setter } from '../../core/contexts/createSharedState'
 import { useUserContext } from '../../core/contexts/UserContext'
+import { useVisited } from '../../core/navigation/useVisited'
 import { getAppState, onAppStateChange } from '../../platform/appState'
 import { loadMissingFollowings, useFollowings } from '../useFollowings'
 import { feedCriteria } from './feedCriteria'
@@ -26,8 +27,7 @@ export function Follows({
 }: FollowsProps) {
   const isInBackground = useSyncExternalStore(onAppStateChange, () => getAppState() === 'background')
   const isFocused = useIsFocused() && !isInBackground
-  const [isOpened, setIsOpened] = useState(isFocused)
-  if (isFocused && !isOpened) setIsOpened(true)
+  const isVisited = useVisited(isFocused)
 
   const loggedIn = useUserContext((user) => user.loggedIn)
   const load = useFollowings()
@@ -41,7 +41,7 @@ export function Follows({
     if (isFocused) askForMissing()
   }, [isFocused])
 
-  if (!isOpened) return null
+  if (!isVisited) return null
   return (
     <NewsFeed
       load={load}
