@@ -35,6 +35,9 @@ const config: ExpoConfig = {
       // The template and the download library ask for these; the app neither draws over others nor downloads silently.
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
+      // The libraries for statistics and Facebook bring these; the app shows nobody advertisements by his phone's id.
+      'com.google.android.gms.permission.AD_ID',
+      'android.permission.ACCESS_ADSERVICES_AD_ID',
     ],
     adaptiveIcon: { foregroundImage: './app/assets/images/app-icon-foreground.png', backgroundColor: '#1D3960' },
     // The web site's addresses open in the app.
@@ -76,7 +79,7 @@ const config: ExpoConfig = {
 function facebookPlugin(appID: string, clientToken: string): [string, object] {
   return [
     'react-native-fbsdk-next',
-    { appID, clientToken, displayName: 'Domivera', scheme: `fb${appID}`, autoInitEnabled: true },
+    { appID, clientToken, displayName: 'Domivera', scheme: `fb${appID}`, isAutoInitEnabled: true },
   ]
 }
 
