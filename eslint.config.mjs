@@ -3,6 +3,7 @@ import expo from 'eslint-config-expo/flat.js'
 // Imports only run from an earlier folder to a later one.
 const features = [
   'home',
+  'viewers',
   'account',
   'saved',
   'follows',

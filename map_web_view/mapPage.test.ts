@@ -1,8 +1,8 @@
 import { readFile } from 'node:fs/promises'
 import { type Browser, chromium, type Frame, type Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { city, type FixtureService, neighbourhoods, startFixtureService, territories } from './fixtureService'
 import './build.mjs'
+import { city, type FixtureService, neighbourhoods, startFixtureService, territories } from './fixtureService'
 
 const texts = { found: '%{count} %{type} Listings', try_again: 'Try again', retry: 'Retry' }
 let service: FixtureService

@@ -1,7 +1,7 @@
 import { randomBytes } from 'node:crypto'
 import type { IncomingHttpHeaders } from 'node:http'
-import { fillFollowings } from './followings'
 import { sampleSearches } from './data/savedSearches'
+import { fillFollowings } from './followings'
 import type { Enquiry } from './messaging/Enquiry'
 import { Refusal, type Call, type Json } from './router'
 

@@ -1,5 +1,6 @@
 import { fullName, type Building } from './data/buildings'
 import { describeListing, describeProjectAbroad, describeServicedProject } from './data/descriptions'
+import { developerOf } from './data/developments'
 import {
   TAIPEI,
   type City,
@@ -11,7 +12,6 @@ import {
 } from './data/geography'
 import type { Listing } from './data/listings'
 import { inLocale, slugOf, type Locale } from './data/names'
-import { developerOf } from './data/developments'
 import type { OverseasProject, Project } from './data/projects'
 import type { World } from './data/world'
 

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 
 import { Button } from '../common/blocks/buttons/Button'
 import { IconButton } from '../common/blocks/buttons/IconButton'
-import { WebPageLink } from '../common/web_site/WebPageLink'
+import { WebPageLink } from '../common/links/WebPageLink'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
 import type { ScreenProps } from '../core/navigation/RouteParams'

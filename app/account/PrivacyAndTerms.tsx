@@ -1,5 +1,5 @@
 import { MenuRow } from '../common/blocks/lists/MenuRow'
-import { webSitePage } from '../common/web_site/webSitePage'
+import { webSitePage } from '../common/links/webSitePage'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { useUserContext } from '../core/contexts/UserContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'

@@ -1,4 +1,4 @@
-import { webSitePage } from '../common/web_site/webSitePage'
+import { webSitePage } from '../common/links/webSitePage'
 import { UserSessionAuthenticationData } from '../core/session/UserSessionAuthenticationData'
 
 /** The web site's page of the user's e-mail subscriptions, which knows him by his session. */

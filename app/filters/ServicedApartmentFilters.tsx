@@ -1,10 +1,10 @@
 import type { SharedValue } from 'react-native-reanimated'
 
+import { FilterButton } from '../common/blocks/buttons/FilterButton'
 import { useCityContext } from '../core/contexts/CityContext'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import type { Id, ListingSortValue, ServicedApartmentFilter } from '../core/records'
 import { FILTER_BAR_HEIGHT, FilterBar } from './bar/FilterBar'
-import { FilterButton } from '../common/blocks/buttons/FilterButton'
 import { menuButton } from './bar/menuButton'
 import { fetchServicedListingCountData } from './fetchServicedListingCountData'
 import { NeighbourhoodFilter } from './location/NeighbourhoodFilter'

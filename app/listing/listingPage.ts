@@ -1,5 +1,6 @@
-import { useReading } from '../common/listings/card/useReading'
-import { convertedPrice, listingPriceText } from '../common/listings/card/cardTexts'
+import { convertedPrice } from '../common/format/convertedPrice'
+import { useReading } from '../common/format/useReading'
+import { listingPriceText } from '../common/listings/card/cardTexts'
 import { AppConfig } from '../core/config/AppConfig'
 import type { ListingInPlace } from '../core/navigation/RouteParams'
 import type { City, Listing } from '../core/records'

@@ -7,7 +7,6 @@ import { ListEnd } from '../common/blocks/lists/ListEnd'
 import { BusyLayer } from '../common/blocks/states/BusyLayer'
 import type { Place } from '../common/followings/followedPlaces'
 import { ListingCardItem } from '../common/listings/ListingCardItem'
-import { NativeAdItem } from './NativeAdItem'
 import {
   isAdvertisementItem,
   type ListingListItem,
@@ -22,6 +21,7 @@ import { FILTER_BAR_HEIGHT } from '../filters/bar/FilterBar'
 import { type ListingFilterMenu, ListingSearchFilters } from '../filters/ListingSearchFilters'
 import { filterButtonMinWidth } from './filterButtonMinWidth'
 import { FollowPrompt } from './FollowPrompt'
+import { NativeAdItem } from './NativeAdItem'
 
 type Props = {
   place: Place

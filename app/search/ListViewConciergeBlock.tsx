@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
 
 import { Button } from '../common/blocks/buttons/Button'
-import { openOnce } from '../common/listings/openOnce'
+import { openOnce } from '../common/loading/openOnce'
 import { useCityContext } from '../core/contexts/CityContext'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'

@@ -1,8 +1,8 @@
 import { AnimatedVirtualList } from '../common/blocks/lists/AnimatedVirtualList'
 import { ListEnd } from '../common/blocks/lists/ListEnd'
 import { NumberFormat } from '../common/format/NumberFormat'
+import { CountLine } from '../common/listings/CountLine'
 import { ListingCardItem } from '../common/listings/ListingCardItem'
-import { NativeAdItem } from './NativeAdItem'
 import {
   isAdvertisementItem,
   useFetchListingsData,
@@ -12,7 +12,7 @@ import { useCityContext } from '../core/contexts/CityContext'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import type { SearchSectionCode } from '../core/records'
 import type { AdvertisementSlot } from '../core/stores/AdsStore'
-import { CountLine } from '../common/listings/CountLine'
+import { NativeAdItem } from './NativeAdItem'
 import { SAVE_BANNER_HEIGHT } from './SaveSearchBanner'
 import type { SearchListProps } from './SearchListProps'
 

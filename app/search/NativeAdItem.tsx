@@ -1,6 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { Pressable, StyleSheet, Text } from 'react-native'
 
+import { Picture } from '../common/blocks/pictures/Picture'
+import { CardPicture } from '../common/listings/card/CardPicture'
+import type { AdvertisementItem } from '../common/listings/useFetchListingsData'
 import { CityContext } from '../core/contexts/CityContext'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { AppColors } from '../core/style/AppColors'
@@ -8,9 +11,6 @@ import { pressedLook } from '../core/style/pressedLook'
 import { Spacings } from '../core/style/Spacings'
 import { TextSizes } from '../core/style/TextSizes'
 import { AnalyticsInstance } from '../platform/analytics'
-import { Picture } from '../common/blocks/pictures/Picture'
-import { CardPicture } from '../common/listings/card/CardPicture'
-import type { AdvertisementItem } from '../common/listings/useFetchListingsData'
 
 type Props = {
   advertisement: AdvertisementItem

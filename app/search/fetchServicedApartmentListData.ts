@@ -1,7 +1,7 @@
 import { servicedProjectModelOf } from '../common/criteria/searchSections'
+import { sortServicedProjects } from '../common/listings/sortServicedProjects'
 import { requireList } from '../core/models/requireMember'
 import type { Id, SearchSectionCode, ServicedApartmentFilter, ServicedProject } from '../core/records'
-import { sortServicedProjects } from '../common/listings/sortServicedProjects'
 
 export type ServicedListCriteria = {
   section: SearchSectionCode

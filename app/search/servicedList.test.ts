@@ -1,10 +1,10 @@
 import { afterEach, expect, it } from 'vitest'
 
+import { sortServicedProjects } from '../common/listings/sortServicedProjects'
 import { pristineServicedApartmentFilters } from '../core/config/pristineFilters'
 import type { Listing, SearchSectionCode, ServicedProject } from '../core/records'
 import { fakeService } from '../core/web/fakeService.fixture'
 import { fetchServicedApartmentListData } from './fetchServicedApartmentListData'
-import { sortServicedProjects } from '../common/listings/sortServicedProjects'
 
 const service = fakeService()
 afterEach(service.reset)

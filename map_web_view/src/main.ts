@@ -1,8 +1,8 @@
 import 'leaflet/dist/leaflet.css'
-import './style.css'
 import { receiveMessages, reportUncaughtErrors } from './appHost'
 import { MapPage } from './mapPage'
 import { SmallMap } from './smallMap'
+import './style.css'
 
 const element = (id: string) => document.getElementById(id)!
 

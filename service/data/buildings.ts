@@ -1,5 +1,5 @@
-import { DEVELOPMENT_SALES, type DevelopmentSale } from './developmentSales'
 import { isLand, type Point } from './coast'
+import { DEVELOPMENT_SALES, type DevelopmentSale } from './developmentSales'
 import { HONG_KONG, stopsNear, TAIPEI, type Geography, type Neighbourhood, type Stop } from './geography'
 import { nameOf, type Name } from './names'
 import type { Random } from './random'

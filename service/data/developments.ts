@@ -1,6 +1,6 @@
-import { nameOf, type Name } from './names'
 import { DEVELOPERS, usualPricePerSqft, type Building } from './buildings'
 import { roundPrice } from './listings'
+import { nameOf, type Name } from './names'
 import { Random } from './random'
 import type { Sales, Unit } from './sales'
 

@@ -1,7 +1,7 @@
 import { makeBuildings, type Building } from './buildings'
+import { makeDevelopments, type Development } from './developments'
 import { makeGeography, type Geography } from './geography'
 import { makeListings, type Listing } from './listings'
-import { makeDevelopments, type Development } from './developments'
 import { makeHomesAbroad, makeOverseasProjects, makeProjects, type OverseasProject, type Project } from './projects'
 import { Random } from './random'
 import { Sales } from './sales'

@@ -1,7 +1,7 @@
+import type { World } from '../data/world'
 import { drawMap, type MapStyle, onWorldMap } from '../drawings/map'
 import { drawPicture } from '../drawings/pictures'
 import { toBitmap } from '../drawings/toBitmap'
-import type { World } from '../data/world'
 import { Document, type Router } from '../router'
 
 const TILE = 256

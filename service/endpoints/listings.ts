@@ -1,9 +1,9 @@
 import type { Accounts } from '../accounts'
 import type { Listing } from '../data/listings'
 import type { World } from '../data/world'
+import { followedMatcher } from '../followed'
 import type { Records } from '../records'
 import { amount, idList, paged, Refusal, Reply, type Router } from '../router'
-import { followedMatcher } from '../followed'
 import { matcher, sorted } from '../search'
 
 const PROBLEM_TYPES = ['not_available', 'wrong_building_name', 'wrong_building_address', 'spam', 'others']

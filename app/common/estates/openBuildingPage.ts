@@ -6,7 +6,7 @@ import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { RouteParams } from '../../core/navigation/RouteParams'
 import type { Building, City, Id } from '../../core/records'
 import { showToast } from '../blocks/sheets/toast'
-import { openOnce } from '../listings/openOnce'
+import { openOnce } from '../loading/openOnce'
 
 async function cityOf(building: Building): Promise<City> {
   const neighbourhood = await NeighbourhoodModel.find(building.neighbourhood_id!)

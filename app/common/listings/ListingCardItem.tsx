@@ -1,9 +1,9 @@
 import type { Building, City, CountryEntry, Listing, Neighbourhood } from '../../core/records'
+import { useReading } from '../format/useReading'
+import { ListingHeart } from '../shortlists/ShortlistHeart'
 import { listingCardTexts } from './card/cardTexts'
 import { PropertyCard } from './card/PropertyCard'
 import { PropertyPictures } from './card/PropertyPictures'
-import { ListingHeart } from './card/ShortlistHeart'
-import { useReading } from './card/useReading'
 import { ListingHelpers } from './ListingHelpers'
 
 type Props = {

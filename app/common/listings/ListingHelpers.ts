@@ -9,10 +9,10 @@ import type { Building, City, Id, Listing, Neighbourhood, ServicedKind, Serviced
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { ajax_with_promise } from '../../core/web/ajax_with_promise'
 import { serviceAddress } from '../../core/web/serviceAddress'
+import { openOnce } from '../loading/openOnce'
 import { fetchLinkedProject } from './fetchLinkedProject'
 import { linkedProjectKind } from './linkedProjectKind'
 import * as listingTexts from './listingTexts'
-import { openOnce } from './openOnce'
 
 const trackingUrl = (event: string) => serviceAddress(['listings', 'tracking', 'events', event, 'increment'])
 

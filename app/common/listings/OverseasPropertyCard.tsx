@@ -1,10 +1,10 @@
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { OverseasProject } from '../../core/records'
+import { useReading } from '../format/useReading'
+import { ProjectHeart } from '../shortlists/ShortlistHeart'
 import { overseasCardTexts } from './card/overseasCardTexts'
 import { PropertyCard } from './card/PropertyCard'
 import { PropertyPictures } from './card/PropertyPictures'
-import { ProjectHeart } from './card/ShortlistHeart'
-import { useReading } from './card/useReading'
 
 /** The full-width card of a development project abroad. */
 export function OverseasPropertyCard({ project }: { project: OverseasProject }) {

@@ -8,13 +8,13 @@ import { Spacings } from '../../core/style/Spacings'
 import { TextSizes } from '../../core/style/TextSizes'
 import { Picture } from '../blocks/pictures/Picture'
 import { BusyLayer } from '../blocks/states/BusyLayer'
+import { useReading } from '../format/useReading'
+import { MapLinks } from '../map/MapLinks'
+import { ListingHeart } from '../shortlists/ShortlistHeart'
 import { CardLabels } from './card/CardLabels'
 import { listingRowTexts, spokenText } from './card/cardTexts'
 import { RoomFacts } from './card/RoomFacts'
-import { ListingHeart } from './card/ShortlistHeart'
-import { useReading } from './card/useReading'
 import { ListingHelpers } from './ListingHelpers'
-import { MapLinks } from './MapLinks'
 
 type Props = {
   listing: Listing

@@ -1,9 +1,9 @@
 import type { City, Neighbourhood, ServicedKind, ServicedProject } from '../../core/records'
+import { useReading } from '../format/useReading'
+import { ProjectHeart } from '../shortlists/ShortlistHeart'
 import { servicedCardTexts } from './card/cardTexts'
 import { PropertyCard } from './card/PropertyCard'
 import { PropertyPictures } from './card/PropertyPictures'
-import { ProjectHeart } from './card/ShortlistHeart'
-import { useReading } from './card/useReading'
 import { openServicedProject } from './openServicedProject'
 
 type Props = {

@@ -1,12 +1,12 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 
 import { setI18nConfig } from '../../core/i18n'
+import { CoworkingSpaceModel } from '../../core/models/servicedProjectModels'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { Building, City, Listing, Neighbourhood } from '../../core/records'
-import { CoworkingSpaceModel } from '../../core/models/servicedProjectModels'
 import { fakeService } from '../../core/web/fakeService.fixture'
+import { ListingShortlistApi } from '../shortlists/ListingShortlistApi'
 import { ListingHelpers } from './ListingHelpers'
-import { ListingShortlistApi } from './ListingShortlistApi'
 
 vi.mock('../../core/navigation/NavigationHelpers', () => ({ NavigationHelpers: { push: vi.fn() } }))
 

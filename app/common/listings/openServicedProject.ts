@@ -3,7 +3,7 @@ import { servicedProjectModels } from '../../core/models/servicedProjectModels'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { City, Neighbourhood, ServicedKind, ServicedProject } from '../../core/records'
 import { showToast } from '../blocks/sheets/toast'
-import { openOnce } from './openOnce'
+import { openOnce } from '../loading/openOnce'
 
 interface Options {
   project: ServicedProject

@@ -1,8 +1,8 @@
 import { afterEach, expect, it, vi } from 'vitest'
 
-import { fakeService, settle } from '../../core/web/fakeService.fixture'
 import { AppInitializers } from '../../core/start/AppInitializers'
 import { AdsStore } from '../../core/stores/AdsStore'
+import { fakeService, settle } from '../../core/web/fakeService.fixture'
 import { fetchData, fetchPageWithAdvertisement } from './useFetchListingsData'
 
 const service = fakeService()

@@ -9,9 +9,9 @@ import { AppInitializers } from '../../core/start/AppInitializers'
 import { AdsStore, type AdvertisementSlot } from '../../core/stores/AdsStore'
 import { ajax_with_promise } from '../../core/web/ajax_with_promise'
 import type { Reply } from '../../core/web/Reply'
+import { serviceAddress } from '../../core/web/serviceAddress'
 import { usePagedLoader, type Page } from '../loading/usePagedLoader'
 import { ListingHelpers } from './ListingHelpers'
-import { serviceAddress } from '../../core/web/serviceAddress'
 
 /** A row of a listing list; what the service doesn't know of the listing's place is missing. */
 export type ListingItem = {

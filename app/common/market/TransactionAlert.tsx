@@ -6,9 +6,9 @@ import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { CheckRow } from '../blocks/fields/CheckRow'
 import { BottomSheet } from '../blocks/sheets/BottomSheet'
-import { withAllTime } from './periods'
 import { SheetBar } from '../blocks/sheets/SheetBar'
-import type { CriteriaHolder } from './useTransactionCriteria'
+import { withAllTime } from './criteria/periods'
+import type { CriteriaHolder } from './criteria/useTransactionCriteria'
 
 type Props = Pick<CriteriaHolder, 'setTransactionCriteria' | 'setShouldHideTransactionAlert'> & {
   showOverlay: boolean

@@ -7,8 +7,8 @@ import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { Button } from '../blocks/buttons/Button'
 import { ListEnd } from '../blocks/lists/ListEnd'
-import { DataDisclaimer } from './DataDisclaimer'
 import type { useFetchTransactions } from '../transactions/useFetchTransactions'
+import { DataDisclaimer } from './DataDisclaimer'
 
 type Props = {
   list: ReturnType<typeof useFetchTransactions>

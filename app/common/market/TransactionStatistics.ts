@@ -1,6 +1,6 @@
-import { ajax_with_promise } from '../../core/web/ajax_with_promise'
 import { requireList } from '../../core/models/requireMember'
 import type { Id, TransactionCriteria } from '../../core/records'
+import { ajax_with_promise } from '../../core/web/ajax_with_promise'
 import type { Reply } from '../../core/web/Reply'
 import { serviceAddress } from '../../core/web/serviceAddress'
 import type { RankingItem } from './rankingRow'

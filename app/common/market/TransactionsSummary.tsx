@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 
 import { AppColors } from '../../core/style/AppColors'
+import { TransactionSplitChart } from './charts/TransactionSplitChart'
+import { DurationBar } from './criteria/DurationBar'
+import { TransactionPriceSwitch } from './criteria/TransactionPriceSwitch'
+import type { CriteriaHolder } from './criteria/useTransactionCriteria'
 import { DataDisclaimer } from './DataDisclaimer'
-import { DurationBar } from './DurationBar'
-import { TransactionPriceSwitch } from './TransactionPriceSwitch'
-import { TransactionSplitChart } from './TransactionSplitChart'
-import type { CriteriaHolder } from './useTransactionCriteria'
 
 type Props = {
   /** Its sheets (`CriteriaSheets`) stand at the root of the screen. */

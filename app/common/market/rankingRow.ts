@@ -1,7 +1,8 @@
 import type { Id } from '../../core/records'
+import { convertedPrice } from '../format/convertedPrice'
 import { NumberFormat } from '../format/NumberFormat'
 import { pricePerAreaUnit } from '../format/pricePerAreaUnit'
-import { convertedPrice, type Reading } from '../listings/card/cardTexts'
+import type { Reading } from '../format/Reading'
 import { trendOf } from './trendOf'
 
 type Figure = number | null | undefined

@@ -3,10 +3,10 @@ import { expect, test } from 'vitest'
 import { AppConfig } from '../../core/config/AppConfig'
 import type { TransactionCriteria } from '../../core/records'
 import { CurrencyConverter } from '../format/CurrencyConverter'
-import { comparedPeriodText } from './comparedPeriodText'
+import { comparedPeriodText } from './criteria/comparedPeriodText'
+import { withPriceOption } from './criteria/withPriceOption'
 import { readStatistics } from './readStatistics'
 import type { IntervalRow, TransactionStatistics } from './TransactionStatistics'
-import { withPriceOption } from './withPriceOption'
 
 const { DEFAULT_START_DATE, DEFAULT_END_DATE } = AppConfig.transactions
 const reading = { locale: 'en', currency: 'HKD', unit: 'sqft' } as const

@@ -1,14 +1,15 @@
 import { t } from '../../core/i18n'
 import type { TransactionCriteria } from '../../core/records'
+import { convertedPrice } from '../format/convertedPrice'
 import { NumberFormat } from '../format/NumberFormat'
 import { pricePerAreaUnit } from '../format/pricePerAreaUnit'
-import { convertedPrice, type Reading } from '../listings/card/cardTexts'
+import type { Reading } from '../format/Reading'
+import { intervalLabel } from './criteria/intervalLabel'
+import { isAllTime } from './criteria/isAllTime'
 import { indicatorOf, indicatorValueText } from './indicators'
-import { intervalLabel } from './intervalLabel'
-import { isAllTime } from './isAllTime'
 import { rankingRow } from './rankingRow'
-import { trendOf } from './trendOf'
 import type { IntervalRow, TransactionStatistics } from './TransactionStatistics'
+import { trendOf } from './trendOf'
 
 const { getRelativeChange, number_to_currency_w_symbol, number_to_delimited } = NumberFormat
 

@@ -10,7 +10,7 @@ import { VideoPlayer } from '../../platform/videoPlayer'
 import { ScrollOffsetContext } from '../sections/DeferredSection'
 import { type MediaMode, MediaTabs } from './MediaTabs'
 import type { PageMedia } from './PageMedia'
-import { Photos } from './Photos'
+import { PagePhotos } from './PagePhotos'
 
 type Props = PageMedia & {
   /** How large the pictures get when they are pulled down by their height; at 2 they fill just the room above the page. */
@@ -43,7 +43,7 @@ export function MediaHeader({ mostStretched = 2, ...media }: Props) {
         <Video id={media.videoId} />
       ) : (
         <Animated.View style={stretching}>
-          <Photos {...media} />
+          <PagePhotos {...media} />
         </Animated.View>
       )}
     </View>

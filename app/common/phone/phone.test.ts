@@ -2,8 +2,8 @@ import { getCountries, getCountryCallingCode, Metadata, type CountryCode } from 
 import { beforeEach, describe, expect, it } from 'vitest'
 
 import { keyValueStore } from '../../platform/keyValueStore'
-import { CountryCallingCodeHelpers } from './CountryCallingCodeHelpers'
 import { callingCountriesMatching } from './callingCountriesMatching'
+import { CountryCallingCodeHelpers } from './CountryCallingCodeHelpers'
 import { isPhoneNumberValid, phoneNumberToSend } from './phoneNumberToSend'
 
 const {

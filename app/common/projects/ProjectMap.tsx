@@ -8,7 +8,7 @@ import { Spacings } from '../../core/style/Spacings'
 import { Touchable } from '../blocks/buttons/Touchable'
 import { Icon } from '../blocks/pictures/Icon'
 import { Picture } from '../blocks/pictures/Picture'
-import { MapLinks } from '../listings/MapLinks'
+import { MapLinks } from '../map/MapLinks'
 import { MapButtons } from '../sections/MapButtons'
 import { Section } from '../sections/Section'
 

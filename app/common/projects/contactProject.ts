@@ -1,6 +1,6 @@
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
-import { AnalyticsInstance } from '../../platform/analytics'
 import type { City, ServicedKind } from '../../core/records'
+import { AnalyticsInstance } from '../../platform/analytics'
 import { nameOf, type Project } from './Project'
 
 /** Opens the enquiry for the project's only room, or the choice among several. Without any there is nothing to ask for. */

@@ -1,13 +1,13 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 
-import { IconButton } from '../blocks/buttons/IconButton'
-import { Touchable } from '../blocks/buttons/Touchable'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { device } from '../../platform/device'
+import { IconButton } from '../blocks/buttons/IconButton'
+import { Touchable } from '../blocks/buttons/Touchable'
 
 type Props = {
   onDismiss: () => void

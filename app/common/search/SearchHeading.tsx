@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
-import { Icon, type IconName } from '../blocks/pictures/Icon'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
+import { Icon, type IconName } from '../blocks/pictures/Icon'
 
 type Props = { icon: IconName; title: string; right?: ReactNode }
 

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 
-import { useLoader } from '../loading/useLoader'
 import { useCityContext } from '../../core/contexts/CityContext'
+import { useLoader } from '../loading/useLoader'
 import { findMatches, type Matches, type PropertyType } from './findMatches'
 
 const NONE: Matches = { neighbourhoods: [], buildings: [] }

@@ -1,10 +1,10 @@
 import { StyleSheet, Text } from 'react-native'
 
-import { FloorPlan } from '../photos/FloorPlan'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
+import { FloorPlan } from './FloorPlan'
 import { Section } from './Section'
 
 export function FloorPlanSection({ pictures }: { pictures: string[] }) {

@@ -5,7 +5,7 @@ import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { Button } from '../blocks/buttons/Button'
-import { MapLinks } from '../listings/MapLinks'
+import { MapLinks } from '../map/MapLinks'
 
 type Props = { place: Coordinates; style?: StyleProp<ViewStyle> }
 

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native'
 
-import { Touchable } from '../blocks/buttons/Touchable'
-import { positionOf, regionAround } from '../map/mapRegion'
-import { SmallMap } from '../map/SmallMap'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { Building } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
+import { Touchable } from '../blocks/buttons/Touchable'
+import { positionOf, regionAround } from '../map/mapRegion'
+import { SmallMap } from '../map/SmallMap'
 import { MapButtons } from './MapButtons'
 import { Section } from './Section'
 

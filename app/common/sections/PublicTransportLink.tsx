@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 
-import { MenuRow } from '../blocks/lists/MenuRow'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { Building } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
+import { MenuRow } from '../blocks/lists/MenuRow'
 
 export function PublicTransportLink({ building }: { building: Building }) {
   const { t } = useLocalizationContext()

@@ -8,8 +8,8 @@ import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { Touchable } from '../blocks/buttons/Touchable'
 import { Icon } from '../blocks/pictures/Icon'
-import { useReading } from '../listings/card/useReading'
-import { openOnce } from '../listings/openOnce'
+import { useReading } from '../format/useReading'
+import { openOnce } from '../loading/openOnce'
 import { transactionTexts } from './transactionTexts'
 
 type Props = {

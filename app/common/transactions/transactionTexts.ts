@@ -1,10 +1,11 @@
 import { t } from '../../core/i18n'
 import type { TransactionRecord } from '../../core/records'
 import { AreaUnits } from '../format/AreaUnits'
+import { convertedPrice } from '../format/convertedPrice'
 import { NumberFormat } from '../format/NumberFormat'
 import { pricePerAreaUnit } from '../format/pricePerAreaUnit'
+import type { Reading } from '../format/Reading'
 import { TextHelpers } from '../format/TextHelpers'
-import { convertedPrice, type Reading } from '../listings/card/cardTexts'
 
 const labelled = (label: string, value: string | null | undefined) => (value ? `${label}: ${value}` : undefined)
 

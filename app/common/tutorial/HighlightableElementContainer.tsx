@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 
 import { useCityContext } from '../../core/contexts/CityContext'
-import { activeStep, moveOn, skip } from './tutorialSteps'
 import { TutorialStep } from './TutorialStep'
+import { activeStep, moveOn, skip } from './tutorialSteps'
 
 /** Lays the running tutorial over the whole app. Screens mark what a step points at with `HighlightTarget`. */
 export const HighlightableElementContainer = ({ children }: { children: ReactNode }) => (

@@ -8,7 +8,7 @@ import { Spacings } from '../../core/style/Spacings'
 import { Chart, type ChartAxis } from '../charts/Chart'
 import { createPlot } from '../charts/createPlot'
 import { NumberFormat } from '../format/NumberFormat'
-import { axisWidth, evenTicks } from '../market/axisTicks'
+import { axisWidth, evenTicks } from '../market/charts/axisTicks'
 
 const STEP = 10_000
 

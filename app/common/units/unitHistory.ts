@@ -1,9 +1,10 @@
 import { t } from '../../core/i18n'
 import type { City, RealEstateUnit } from '../../core/records'
 import { AreaUnits } from '../format/AreaUnits'
+import { convertedPrice } from '../format/convertedPrice'
 import { NumberFormat } from '../format/NumberFormat'
+import type { Reading } from '../format/Reading'
 import { TextHelpers } from '../format/TextHelpers'
-import { convertedPrice, type Reading } from '../listings/card/cardTexts'
 import { priceOf } from './priceOf'
 
 export interface SaleRow {

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest'
 
 import { setI18nConfig } from '../../core/i18n'
 import type { Building, RealEstateUnit } from '../../core/records'
-import type { Reading } from '../listings/card/cardTexts'
+import type { Reading } from '../format/Reading'
 import { layOutUnits } from './layOutUnits'
 import { startOf } from './timePeriods'
 import { unitCell } from './unitCell'

@@ -9,8 +9,8 @@ import { toQueryString } from '../../core/web/queryString'
 import { showAlert } from '../../platform/alerts'
 import { getAppState } from '../../platform/appState'
 import { device } from '../../platform/device'
-import { readRatingRecord, updateRatingRecord } from './ratingRecord'
 import { openStorePage } from './openStorePage'
+import { readRatingRecord, updateRatingRecord } from './ratingRecord'
 
 const DAY_MS = 24 * 60 * 60 * 1000
 const RATING_DELAY_MS = 6 * 60 * 1000

@@ -1,9 +1,9 @@
 import type { Building, Id, NewPropertyDevelopment } from '../records'
 import { ajax_with_promise } from '../web/ajax_with_promise'
-import { deviceCountry } from './deviceLocation'
 import type { Reply } from '../web/Reply'
-import { requireList, requireRecord } from './requireMember'
 import { serviceAddress } from '../web/serviceAddress'
+import { deviceCountry } from './deviceLocation'
+import { requireList, requireRecord } from './requireMember'
 
 export const BuildingModel = {
   async fetch_one_from_server(id: Id | string): Promise<Reply<{ building?: Building }>> {

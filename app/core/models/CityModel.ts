@@ -6,14 +6,14 @@ import { loadGuard } from '../session/loadGuard'
 import { AppInitializers } from '../start/AppInitializers'
 import { loadAgainWhenConnected } from '../start/loadAgainWhenConnected'
 import { ajax_with_promise } from '../web/ajax_with_promise'
+import type { Reply } from '../web/Reply'
+import { serviceAddress } from '../web/serviceAddress'
 import { sortNeighbourhoods, sortSchoolCatchmentAreas, sortTerritories } from './cityDependenciesOrder'
 import { CitySchoolCatchmentAreaModel } from './CitySchoolCatchmentAreaModel'
 import { DeviceLocationUtils } from './deviceLocation'
 import { NeighbourhoodModel } from './NeighbourhoodModel'
 import { PublicTransportRouteModel } from './PublicTransportRouteModel'
-import type { Reply } from '../web/Reply'
 import { requireList, requireRecord } from './requireMember'
-import { serviceAddress } from '../web/serviceAddress'
 
 type Setter<T> = (value: T) => void
 

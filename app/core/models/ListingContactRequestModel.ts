@@ -1,8 +1,8 @@
 import type { Id, ListingContactRequest } from '../records'
 import { AuthenticationUtils } from '../session/AuthenticationUtils'
 import type { Reply } from '../web/Reply'
-import { requireRecord } from './requireMember'
 import { serviceAddress } from '../web/serviceAddress'
+import { requireRecord } from './requireMember'
 
 const enquiryAddress = (segment: Id | string) => serviceAddress(['my', 'listings', 'contacts', 'requests', segment])
 

@@ -4,8 +4,8 @@ import type { Id, Listing } from '../records'
 import { AuthenticationUtils } from '../session/AuthenticationUtils'
 import { ajax_with_promise } from '../web/ajax_with_promise'
 import type { Reply } from '../web/Reply'
-import { requireList, requireRecord } from './requireMember'
 import { serviceAddress } from '../web/serviceAddress'
+import { requireList, requireRecord } from './requireMember'
 
 export const ListingModel = {
   async fetch_one_from_server(id: Id | string): Promise<Reply<{ listing?: Listing }>> {

@@ -2,8 +2,8 @@ import type { City, Id, ListingSearch, ListingSearchFilter } from '../records'
 import { AuthenticationUtils } from '../session/AuthenticationUtils'
 import { fetchUserData, loadUserDataAtStart } from '../session/userData'
 import { AppInitializers } from '../start/AppInitializers'
-import { requireList } from './requireMember'
 import { serviceAddress } from '../web/serviceAddress'
+import { requireList } from './requireMember'
 
 const searchesAddress = (path: (Id | string)[], query?: object) =>
   serviceAddress(['my', 'listing_searches', ...path], query)

@@ -3,10 +3,10 @@ import { getDataLocale } from '../i18n'
 import type { Id, Neighbourhood } from '../records'
 import { loadGuard } from '../session/loadGuard'
 import { ajax_with_promise } from '../web/ajax_with_promise'
-import { deviceCountry } from './deviceLocation'
 import type { Reply } from '../web/Reply'
-import { requireList, requireRecord } from './requireMember'
 import { serviceAddress } from '../web/serviceAddress'
+import { deviceCountry } from './deviceLocation'
+import { requireList, requireRecord } from './requireMember'
 
 let latestCityLoad = 0
 

@@ -1,8 +1,8 @@
 import type { Id, PublicTransportRoute } from '../records'
 import { ajax_with_promise } from '../web/ajax_with_promise'
 import type { Reply } from '../web/Reply'
-import { requireList } from './requireMember'
 import { serviceAddress } from '../web/serviceAddress'
+import { requireList } from './requireMember'
 
 export const PublicTransportRouteModel = {
   async fetch_all_from_server(cityId: Id): Promise<Reply<{ public_transport_routes?: PublicTransportRoute[] }>> {

@@ -5,8 +5,8 @@ import { AppInitializers } from '../start/AppInitializers'
 import { loadAgainWhenConnected } from '../start/loadAgainWhenConnected'
 import { ajax_with_promise } from '../web/ajax_with_promise'
 import type { Reply } from '../web/Reply'
-import { requireList } from './requireMember'
 import { serviceAddress } from '../web/serviceAddress'
+import { requireList } from './requireMember'
 
 /**
  * Loads a list that depends on neither user nor city in every run of the start-up registry.

@@ -1,8 +1,8 @@
 import type { AgentContact } from './AgentContact'
 import type { Building } from './Building'
-import type { BuildingFloorPlan, LayoutDetail, LayoutPlan, UnitFloorPlan } from './DevelopmentFloorPlans'
 import type { DeveloperDocument, DevelopmentPriceList } from './DeveloperDocument'
 import type { DevelopmentDiscount } from './DevelopmentDiscount'
+import type { BuildingFloorPlan, LayoutDetail, LayoutPlan, UnitFloorPlan } from './DevelopmentFloorPlans'
 import type { Id } from './Id'
 
 /** A percentage, or an amount, as often sent as text as as a number. */

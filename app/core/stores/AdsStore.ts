@@ -2,11 +2,11 @@ import { version } from '../../../package.json'
 import { keyValueStore } from '../../platform/keyValueStore'
 import { getDataLocale } from '../i18n'
 import { CityModel } from '../models/CityModel'
-import type { Reply } from '../web/Reply'
 import { NavigationHelpers } from '../navigation/NavigationHelpers'
 import type { Advertisement } from '../records'
 import { loadGuard, presentSession } from '../session/loadGuard'
 import { ajax_with_promise } from '../web/ajax_with_promise'
+import type { Reply } from '../web/Reply'
 import { serviceAddress } from '../web/serviceAddress'
 
 const SAME_BANNER_PAUSE_MS = 12 * 60 * 60 * 1000

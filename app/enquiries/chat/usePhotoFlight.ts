@@ -3,7 +3,7 @@ import { Gesture } from 'react-native-gesture-handler'
 import { Easing, interpolate, useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 
-import { clamp, type Size } from '../../common/photos/photoSizes'
+import { clamp, type Size } from '../../common/media/photoSizes'
 import type { RouteParams } from '../../core/navigation/RouteParams'
 
 const LEAST_SCALE = 0.6

@@ -1,6 +1,6 @@
-import { endTutorial } from '../../common/tutorial/tutorialSteps'
 import { hideToasts } from '../../common/blocks/sheets/toast'
 import type { ScreenFrame } from '../../common/tutorial/ScreenFrame'
+import { endTutorial } from '../../common/tutorial/tutorialSteps'
 import { CityContext } from '../../core/contexts/CityContext'
 import { UserContext } from '../../core/contexts/UserContext'
 import { t } from '../../core/i18n'

@@ -1,7 +1,7 @@
 import { withTimeout } from 'es-toolkit'
 
-import { presentSession } from '../../core/session/loadGuard'
 import { sessionHeader } from '../../core/session/AuthenticationUtils'
+import { presentSession } from '../../core/session/loadGuard'
 import { AUTH_HTTP_HEADER_NAME } from '../../core/web/ajax_with_promise'
 import { CustomError } from '../../core/web/CustomError'
 import { ErrorCodes } from '../../core/web/ErrorCodes'

@@ -1,10 +1,10 @@
 import { useState } from 'react'
 
+import { FoldingGroup } from '../../common/blocks/lists/FoldingGroup'
 import { SearchCriteriaHelpers } from '../../common/criteria/SearchCriteriaHelpers'
 import type { Setter } from '../../core/contexts/createSharedState'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { Building, Id } from '../../core/records'
-import { FoldingGroup } from '../../common/blocks/lists/FoldingGroup'
 import { toggleId } from '../selection/idSelection'
 import { BlockButtonList } from './BlockButtonList'
 

@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 
+import { withCount } from '../../common/format/withCount'
 import { useCityContext } from '../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { ListingSearchFilter } from '../../core/records'
 import type { FilterMenuProps } from '../FilterMenuProps'
 import { AnimatedMenu } from '../menu/AnimatedMenu'
-import { withCount } from '../../common/format/withCount'
 import { useLocationCounts } from './locationCounts'
 import { LOCATION_KIND_ROW_HEIGHT, LocationKindRow } from './LocationKindRow'
 import { isLocationSubcategory, LOCATION_SUBCATEGORIES, type LocationSubcategory } from './LocationSubcategories'

@@ -1,12 +1,12 @@
 import { use } from 'react'
 import { ScrollView } from 'react-native'
 
+import { FoldingGroup } from '../../common/blocks/lists/FoldingGroup'
 import { SearchCriteriaHelpers } from '../../common/criteria/SearchCriteriaHelpers'
 import { useHiddenRegionsContext } from '../../core/contexts/HiddenRegionsContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { CityRegion, Neighbourhood } from '../../core/records'
 import { AllRow } from '../selection/AllRow'
-import { FoldingGroup } from '../../common/blocks/lists/FoldingGroup'
 import { toggleId } from '../selection/idSelection'
 import { neighbourhoodsIn } from './cityRegions'
 import { NeighbourhoodButtonList } from './NeighbourhoodButtonList'

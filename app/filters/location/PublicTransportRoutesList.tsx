@@ -1,11 +1,11 @@
 import { useState } from 'react'
 
+import { FoldingGroup } from '../../common/blocks/lists/FoldingGroup'
 import { SearchCriteriaHelpers } from '../../common/criteria/SearchCriteriaHelpers'
 import { useCityContext } from '../../core/contexts/CityContext'
 import type { Setter } from '../../core/contexts/createSharedState'
 import type { Id } from '../../core/records'
 import { CheckList } from '../selection/CheckList'
-import { FoldingGroup } from '../../common/blocks/lists/FoldingGroup'
 
 type Props = {
   selectedPublicTransportStopIds: Id[]

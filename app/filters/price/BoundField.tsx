@@ -1,9 +1,9 @@
 import { type RefObject, useState } from 'react'
 import { Pressable, StyleSheet, Text, TextInput } from 'react-native'
 
+import { NumberFormat } from '../../common/format/NumberFormat'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
-import { NumberFormat } from '../../common/format/NumberFormat'
 import { caretToEnd, keepCaret } from '../../platform/caret'
 import { hasNumberEnd, typedNumber } from './typedNumber'
 

@@ -7,7 +7,7 @@ import { fakeService } from '../../core/web/fakeService.fixture'
 import { openBuilding, openNeighbourhood } from './openFollowedPlace'
 
 vi.mock('../../core/navigation/NavigationHelpers', () => ({ NavigationHelpers: { push: vi.fn() } }))
-vi.mock('../../common/listings/openOnce', () => ({
+vi.mock('../../common/loading/openOnce', () => ({
   openOnce: async (lookUp: () => Promise<() => void>) => (await lookUp())(),
 }))
 

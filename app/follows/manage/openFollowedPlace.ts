@@ -1,5 +1,5 @@
-import { openOnce } from '../../common/listings/openOnce'
-import { findBuildingPage } from '../../common/places/findBuildingPage'
+import { findBuildingPage } from '../../common/estates/findBuildingPage'
+import { openOnce } from '../../common/loading/openOnce'
 import { BuildingModel } from '../../core/models/BuildingModel'
 import { CityModel } from '../../core/models/CityModel'
 import { NeighbourhoodModel } from '../../core/models/NeighbourhoodModel'

@@ -1,9 +1,9 @@
 import { uniq } from 'es-toolkit'
 
 import { TextHelpers } from '../../common/format/TextHelpers'
+import { AppConfig } from '../../core/config/AppConfig'
 import { requireList } from '../../core/models/requireMember'
 import type { Id } from '../../core/records'
-import { AppConfig } from '../../core/config/AppConfig'
 import { ajax_with_promise } from '../../core/web/ajax_with_promise'
 import { CustomError } from '../../core/web/CustomError'
 import { toQueryString } from '../../core/web/queryString'

@@ -1,4 +1,4 @@
-import { markedAsFromApp } from '../../common/web_site/webSitePage'
+import { markedAsFromApp } from '../../common/links/webSitePage'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { NewsItem } from './blogFeed'
 

@@ -1,11 +1,11 @@
 import { Keyboard, Pressable, StyleSheet, Text, useWindowDimensions } from 'react-native'
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 
+import type { PropertyType } from '../../common/search/findMatches'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
-import type { PropertyType } from '../../common/search/findMatches'
 
 type Props = { type: PropertyType; onChange: (type: PropertyType) => void }
 

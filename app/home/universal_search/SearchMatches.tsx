@@ -1,12 +1,12 @@
 import { SearchViewSearchItem } from '../../common/blocks/lists/SearchViewSearchItem'
 import { showToast } from '../../common/blocks/sheets/toast'
+import type { OpenPlace } from '../../common/loading/useOpenPlace'
+import type { BuildingMatch, Matches, NeighbourhoodMatch } from '../../common/search/findMatches'
+import { SearchHeading } from '../../common/search/SearchHeading'
 import { CityContext } from '../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { BuildingModel } from '../../core/models/BuildingModel'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
-import type { BuildingMatch, Matches, NeighbourhoodMatch } from '../../common/search/findMatches'
-import { SearchHeading } from '../../common/search/SearchHeading'
-import type { OpenPlace } from '../../common/loading/useOpenPlace'
 
 type Props = Matches & { openPlace: OpenPlace; remember: (name: string) => void }
 

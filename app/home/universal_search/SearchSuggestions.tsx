@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native'
 
 import { TextButton } from '../../common/blocks/buttons/TextButton'
 import { MenuRow } from '../../common/blocks/lists/MenuRow'
+import type { OpenPlace } from '../../common/loading/useOpenPlace'
+import type { PropertyType } from '../../common/search/findMatches'
+import { SearchHeading } from '../../common/search/SearchHeading'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { Spacings } from '../../core/style/Spacings'
 import { Chips } from './Chips'
-import type { PropertyType } from '../../common/search/findMatches'
 import { searchAroundMe } from './searchAroundMe'
-import { SearchHeading } from '../../common/search/SearchHeading'
 import { SearchViewPopularNewDevelopmentItems } from './SearchViewPopularNewDevelopmentItems'
-import type { OpenPlace } from '../../common/loading/useOpenPlace'
 
 type Props = {
   type: PropertyType

@@ -1,7 +1,9 @@
 import { ActivityIndicator, StyleSheet } from 'react-native'
 
 import { FailedRow } from '../../common/blocks/states/FailedRow'
+import type { OpenPlace } from '../../common/loading/useOpenPlace'
 import { useFetchNewDevelopmentProperties } from '../../common/new_developments/useFetchNewDevelopmentProperties'
+import { SearchHeading } from '../../common/search/SearchHeading'
 import { useCityContext } from '../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { BuildingModel } from '../../core/models/BuildingModel'
@@ -9,8 +11,6 @@ import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { Chips } from './Chips'
-import { SearchHeading } from '../../common/search/SearchHeading'
-import type { OpenPlace } from '../../common/loading/useOpenPlace'
 
 export function SearchViewPopularNewDevelopmentItems({ openPlace }: { openPlace: OpenPlace }) {
   const { t } = useLocalizationContext()

@@ -1,9 +1,9 @@
 import { useLoader } from '../../common/loading/useLoader'
+import type { PropertyType } from '../../common/search/findMatches'
 import { AppInitializers } from '../../core/start/AppInitializers'
 import { ajax_with_promise } from '../../core/web/ajax_with_promise'
 import type { Reply } from '../../core/web/Reply'
 import { serviceAddress } from '../../core/web/serviceAddress'
-import type { PropertyType } from '../../common/search/findMatches'
 
 export async function fetchPopularSearches(is_rental: boolean | undefined, commercial: boolean): Promise<string[]> {
   await AppInitializers.run_initializers_promise()

@@ -1,4 +1,4 @@
-import { LocationPermissions } from '../../common/listings/LocationPermissions'
+import { LocationPermissions } from '../../common/map/LocationPermissions'
 import { CityContext } from '../../core/contexts/CityContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 

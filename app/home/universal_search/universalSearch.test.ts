@@ -3,10 +3,10 @@ import { act, createElement, useEffect } from 'react'
 import { createRoot } from 'react-dom/client'
 import { beforeEach, expect, test, vi } from 'vitest'
 
+import { findMatches } from '../../common/search/findMatches'
 import { CityContext } from '../../core/contexts/CityContext'
 import { AppInitializers } from '../../core/start/AppInitializers'
 import { fakeService } from '../../core/web/fakeService.fixture'
-import { findMatches } from '../../common/search/findMatches'
 import { startOver } from './startOver'
 import { searchHistoryKey, useSearchHistory } from './useSearchHistory'
 

@@ -1,6 +1,6 @@
+import type { PropertyType } from '../../common/search/findMatches'
 import type { Id } from '../../core/records'
 import { keyValueStore, useStored } from '../../platform/keyValueStore'
-import type { PropertyType } from '../../common/search/findMatches'
 
 const MAX_ENTRIES = 5
 

@@ -3,15 +3,15 @@ import { StyleSheet, Text, View } from 'react-native'
 
 import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { Icon } from '../../common/blocks/pictures/Icon'
-import { FollowingBuilding } from '../../common/followings/FollowingBuilding'
-import { FollowingNeighbourhood } from '../../common/followings/FollowingNeighbourhood'
+import { Section } from '../../common/sections/Section'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
+import { FollowingBuilding } from '../FollowingBuilding'
+import { FollowingNeighbourhood } from '../FollowingNeighbourhood'
 import { followTypeOf, type SectionProps } from '../listingPage'
 import { openBuilding, openNeighbourhood, openParentBuilding } from '../openPlace'
-import { Section } from '../../common/sections/Section'
 import { placesOf } from './placesOf'
 
 /** The places the flat lies in, each with its follow button. */

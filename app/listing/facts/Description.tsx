@@ -1,9 +1,9 @@
 import { ListingDetailsCollapsibleText } from '../../common/facts/ListingDetailsCollapsibleText'
 import { TextHelpers } from '../../common/format/TextHelpers'
-import { useReading } from '../../common/listings/card/useReading'
+import { useReading } from '../../common/format/useReading'
+import { Section } from '../../common/sections/Section'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { SectionProps } from '../listingPage'
-import { Section } from '../../common/sections/Section'
 
 /** The lister's own words. */
 export function Description({ listing, building, neighbourhood, city }: SectionProps) {

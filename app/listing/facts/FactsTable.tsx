@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { TextButton } from '../../common/blocks/buttons/TextButton'
 import { FactRows } from '../../common/facts/FactRows'
-import { useReading } from '../../common/listings/card/useReading'
+import { useReading } from '../../common/format/useReading'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import { AppColors } from '../../core/style/AppColors'

@@ -1,7 +1,7 @@
 import { KeyFeatureGrid } from '../../common/facts/KeyFeatureGrid'
+import { Section } from '../../common/sections/Section'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { SectionProps } from '../listingPage'
-import { Section } from '../../common/sections/Section'
 import { keyFeatures } from './keyFeatures'
 
 /** The listing's key features with their pictures. */

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
-import { handoverText } from '../../common/facts/buildingFacts'
 import { Icon, type IconName } from '../../common/blocks/pictures/Icon'
+import { handoverText } from '../../common/facts/buildingFacts'
 import { TextHelpers } from '../../common/format/TextHelpers'
+import { useReading } from '../../common/format/useReading'
 import { BathIcon } from '../../common/listings/card/BathIcon'
-import { useReading } from '../../common/listings/card/useReading'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { hasText } from '../../core/i18n'
 import { AppColors } from '../../core/style/AppColors'

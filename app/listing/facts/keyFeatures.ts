@@ -1,5 +1,5 @@
-import type { KeyFeature } from '../../common/facts/KeyFeatureGrid'
 import type { KeyFeatureFlag } from '../../common/facts/key_feature_icons'
+import type { KeyFeature } from '../../common/facts/KeyFeatureGrid'
 import { hasText, type t as translate, type TranslationKey } from '../../core/i18n'
 import type { Building, Listing } from '../../core/records'
 

@@ -1,6 +1,6 @@
-import type { Reading } from '../../common/listings/card/cardTexts'
 import { AreaUnits } from '../../common/format/AreaUnits'
 import { NumberFormat } from '../../common/format/NumberFormat'
+import type { Reading } from '../../common/format/Reading'
 import { t } from '../../core/i18n'
 import type { Listing } from '../../core/records'
 import type { ListingPrice } from '../listingPage'

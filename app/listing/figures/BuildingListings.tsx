@@ -1,11 +1,11 @@
-import { FollowingBuilding } from '../../common/followings/FollowingBuilding'
 import { useFetchListingsData } from '../../common/listings/useFetchListingsData'
+import { Section } from '../../common/sections/Section'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { FollowingBuilding } from '../FollowingBuilding'
 import { followTypeOf, type SectionProps } from '../listingPage'
 import { openBuilding } from '../openPlace'
-import { Section } from '../../common/sections/Section'
-import { inBuilding, PAGE_SIZE } from './otherListingsSearch'
 import { OtherListings, smallButton } from './OtherListings'
+import { inBuilding, PAGE_SIZE } from './otherListingsSearch'
 
 /** More of the same kind in the building. */
 export function BuildingListings(section: SectionProps) {

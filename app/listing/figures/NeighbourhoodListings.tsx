@@ -1,13 +1,13 @@
 import { useState } from 'react'
 
-import { FollowingNeighbourhood } from '../../common/followings/FollowingNeighbourhood'
 import { useFetchListingsData } from '../../common/listings/useFetchListingsData'
+import { Section } from '../../common/sections/Section'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { FollowingNeighbourhood } from '../FollowingNeighbourhood'
 import { followTypeOf, type SectionProps } from '../listingPage'
 import { openNeighbourhood } from '../openPlace'
-import { Section } from '../../common/sections/Section'
-import { inNeighbourhood, PAGE_SIZE } from './otherListingsSearch'
 import { OtherListings, smallButton } from './OtherListings'
+import { inNeighbourhood, PAGE_SIZE } from './otherListingsSearch'
 
 /** More of the same kind in the neighbourhood: at about the price and size, or else at any. */
 export function NeighbourhoodListings(section: SectionProps) {

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native'
 
 import { Button } from '../../common/blocks/buttons/Button'
-import { openOnce } from '../../common/listings/openOnce'
+import { openOnce } from '../../common/loading/openOnce'
+import { Section } from '../../common/sections/Section'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { Building } from '../../core/records'
 import { Spacings } from '../../core/style/Spacings'
 import type { SectionProps } from '../listingPage'
-import { Section } from '../../common/sections/Section'
 import { TransactionChart } from './TransactionChart'
 
 const openSales = (building: Building) =>

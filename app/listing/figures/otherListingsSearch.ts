@@ -1,6 +1,5 @@
+import { isAdvertisementItem, type ListingListItem } from '../../common/listings/useFetchListingsData'
 import type { Building, Listing, Neighbourhood } from '../../core/records'
-import type { ListingListItem } from '../../common/listings/useFetchListingsData'
-import { isAdvertisementItem } from '../../common/listings/useFetchListingsData'
 
 const SHOWN = 3
 /** One more than is shown, as the listing itself may be among them. */

@@ -1,7 +1,8 @@
+import { convertedPrice } from '../../common/format/convertedPrice'
 import { NumberFormat } from '../../common/format/NumberFormat'
 import { pricePerAreaUnit } from '../../common/format/pricePerAreaUnit'
+import type { Reading } from '../../common/format/Reading'
 import { TextHelpers } from '../../common/format/TextHelpers'
-import { convertedPrice, type Reading } from '../../common/listings/card/cardTexts'
 import {
   fetchTransactionStatistics,
   type TransactionPlace,

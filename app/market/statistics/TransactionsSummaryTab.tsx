@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 
-import { CriteriaSheets } from '../../common/market/CriteriaSheets'
+import { CriteriaSheets } from '../../common/market/criteria/CriteriaSheets'
+import { useSummaryCriteria } from '../../common/market/criteria/useSummaryCriteria'
 import { TransactionsSummary } from '../../common/market/TransactionsSummary'
-import { useSummaryCriteria } from '../../common/market/useSummaryCriteria'
 import { AppColors } from '../../core/style/AppColors'
 
 /** The market at a glance. */

@@ -1,7 +1,7 @@
 import { Button } from '../../common/blocks/buttons/Button'
 import { openLink } from '../../common/links/openLink'
+import { webAddress } from '../../common/links/webAddress'
 import { whatsAppLink } from '../../common/phone/phoneLinks'
-import { webAddress } from '../../common/screens/webAddress'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { AgentContact } from '../../core/records'

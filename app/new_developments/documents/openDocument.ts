@@ -1,4 +1,4 @@
-import { webAddress } from '../../common/screens/webAddress'
+import { webAddress } from '../../common/links/webAddress'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 
 /** Shows a developer's PDF in the app; nothing happens without an address on the web. */

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 
 import { TopBar } from '../../common/blocks/screen/TopBar'
-import { useReading } from '../../common/listings/card/useReading'
+import { useReading } from '../../common/format/useReading'
 import { MortgageSection } from '../../common/mortgage/MortgageSection'
 import { unitName } from '../../common/units/unitHistory'
 import type { ScreenProps } from '../../core/navigation/RouteParams'

@@ -2,7 +2,7 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 
 import { IconButton } from '../../common/blocks/buttons/IconButton'
 import { FittingText } from '../../common/blocks/texts/FittingText'
-import { useReading } from '../../common/listings/card/useReading'
+import { useReading } from '../../common/format/useReading'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { TradedUnit } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest'
 
-import type { Reading } from '../../common/listings/card/cardTexts'
+import type { Reading } from '../../common/format/Reading'
 import type { DevelopmentUnit, LayoutPlan, NewPropertyDevelopment, TradedUnit } from '../../core/records'
 import { planImages, plansOfBlocks, plansOfLayout } from './floorPlans'
 import { chosenLayouts, layoutAreaText, layoutFilters, layoutPriceText } from './layouts'
-import { saleFacts, unitPriceTexts, type UnitSale } from './unitTexts'
 import { byWholeFloor } from './unitTabs'
+import { saleFacts, unitPriceTexts, type UnitSale } from './unitTexts'
 
 const reading: Reading = { locale: 'en', currency: 'HKD', unit: 'sqft' }
 const sale: UnitSale = { city: { currency_code: 'HKD' }, isTender: false, priceFactor: 0.9 }

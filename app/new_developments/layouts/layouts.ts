@@ -2,7 +2,7 @@ import { orderBy, sortBy, uniqBy } from 'es-toolkit'
 
 import { AreaUnits } from '../../common/format/AreaUnits'
 import { NumberFormat } from '../../common/format/NumberFormat'
-import type { Reading } from '../../common/listings/card/cardTexts'
+import type { Reading } from '../../common/format/Reading'
 import { t } from '../../core/i18n'
 import type { DevelopmentUnit, Id, LayoutPlan, NewPropertyDevelopment } from '../../core/records'
 import { blockChoices } from '../prices/blocks'

@@ -1,6 +1,7 @@
 import { AreaUnits } from '../../common/format/AreaUnits'
 import { NumberFormat } from '../../common/format/NumberFormat'
-import type { Label, Reading } from '../../common/listings/card/cardTexts'
+import type { Reading } from '../../common/format/Reading'
+import type { Label } from '../../common/listings/card/cardTexts'
 import { listing_area_range } from '../../common/listings/listingTexts'
 import { t } from '../../core/i18n'
 import type { City, NewPropertyDevelopment } from '../../core/records'

@@ -1,12 +1,12 @@
 import { beforeEach, expect, test } from 'vitest'
 
-import type { Reading } from '../../common/listings/card/cardTexts'
+import type { Reading } from '../../common/format/Reading'
 import { LocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { NewPropertyDevelopment } from '../../core/records'
-import { areaText, developersText, pricePerAreaText, priceText, saleLabels, unitsText } from './developmentCardTexts'
 import { agentsOf } from '../rules/pickAgents'
-import { withListedAgents } from './withListedAgents'
+import { areaText, developersText, pricePerAreaText, priceText, saleLabels, unitsText } from './developmentCardTexts'
 import { saleTrack } from './saleTrack'
+import { withListedAgents } from './withListedAgents'
 
 const HONG_KONG = { currency_code: 'HKD' }
 const english: Reading = { locale: 'en', currency: 'HKD', unit: 'sqft' }

@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { Button } from '../../common/blocks/buttons/Button'
-import { OverScreen } from '../../common/blocks/sheets/SheetLayer'
-import type { Place } from '../../common/followings/followedPlaces'
 import { FollowButton } from '../../common/followings/FollowButton'
+import type { Place } from '../../common/followings/followedPlaces'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
@@ -13,6 +12,7 @@ import { TextSizes } from '../../core/style/TextSizes'
 import { NewDevelopmentContact } from '../contact/NewDevelopmentContact'
 import type { SectionProps } from '../developmentPage'
 import { agentsOf } from '../rules/pickAgents'
+import { OverScreen } from '../SheetLayer'
 import { shareDevelopment } from './shareDevelopment'
 
 const HEIGHT = 60

@@ -1,11 +1,11 @@
 import { useState } from 'react'
 
-import { OverScreen } from '../../common/blocks/sheets/SheetLayer'
 import { positionOf } from '../../common/map/mapRegion'
 import { MediaHeader } from '../../common/media/MediaHeader'
-import { NewDevelopmentImageGallery } from '../gallery/NewDevelopmentImageGallery'
 import type { SectionProps } from '../developmentPage'
+import { NewDevelopmentImageGallery } from '../gallery/NewDevelopmentImageGallery'
 import { buildingImages } from '../rules/buildingImages'
+import { OverScreen } from '../SheetLayer'
 
 /** The pictures or the video; a tap on a picture opens them all. */
 export function DevelopmentMedia({ building }: Pick<SectionProps, 'building'>) {

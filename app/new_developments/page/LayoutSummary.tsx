@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 
 import { AreaUnits } from '../../common/format/AreaUnits'
 import { NumberFormat } from '../../common/format/NumberFormat'
-import { useReading } from '../../common/listings/card/useReading'
+import { useReading } from '../../common/format/useReading'
 import { Section } from '../../common/sections/Section'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { t } from '../../core/i18n'

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
 
 import { Icon, type IconName } from '../../common/blocks/pictures/Icon'
-import { useReading } from '../../common/listings/card/useReading'
+import { useReading } from '../../common/format/useReading'
 import { listing_bedroom_count_short } from '../../common/listings/listingTexts'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'

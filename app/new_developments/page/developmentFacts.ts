@@ -1,7 +1,7 @@
 import type { Fact } from '../../common/facts/FactRows'
 import type { KeyFeature } from '../../common/facts/KeyFeatureGrid'
 import { NumberFormat } from '../../common/format/NumberFormat'
-import { webAddress } from '../../common/screens/webAddress'
+import { webAddress } from '../../common/links/webAddress'
 import { t, type TranslationKey } from '../../core/i18n'
 import type { NewPropertyDevelopment } from '../../core/records'
 

@@ -3,13 +3,13 @@ import { StyleSheet, Text, View } from 'react-native'
 
 import { Button } from '../../common/blocks/buttons/Button'
 import { Touchable } from '../../common/blocks/buttons/Touchable'
-import { OverScreen } from '../../common/blocks/sheets/SheetLayer'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { NewPropertyDevelopment } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { liveDiscounts } from '../rules/discounts'
+import { OverScreen } from '../SheetLayer'
 import { DiscountsPopup } from './DiscountsPopup'
 
 type Props = {

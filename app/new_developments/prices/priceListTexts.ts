@@ -1,6 +1,6 @@
 import { AreaUnits } from '../../common/format/AreaUnits'
 import { NumberFormat } from '../../common/format/NumberFormat'
-import type { Reading } from '../../common/listings/card/cardTexts'
+import type { Reading } from '../../common/format/Reading'
 import { t } from '../../core/i18n'
 import type { City, DevelopmentPriceList } from '../../core/records'
 import { priceFor } from '../rules/prices'

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest'
 
+import type { Reading } from '../../common/format/Reading'
 import { layOutUnits } from '../../common/units/layOutUnits'
-import type { Reading } from '../../common/listings/card/cardTexts'
 import { setI18nConfig } from '../../core/i18n'
 import type { DevelopmentUnit } from '../../core/records'
 import { inDocumentOrder, lastPrinted } from '../documents/documentOrder'

@@ -2,7 +2,7 @@ import type { TextStyle } from 'react-native'
 
 import { AreaUnits } from '../../common/format/AreaUnits'
 import { NumberFormat } from '../../common/format/NumberFormat'
-import type { Reading } from '../../common/listings/card/cardTexts'
+import type { Reading } from '../../common/format/Reading'
 import { fitted, type UnitCell } from '../../common/units/cellText'
 import { t } from '../../core/i18n'
 import type { DevelopmentUnit } from '../../core/records'

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { OverScreen } from '../../common/blocks/sheets/SheetLayer'
 import { SelectedSliderListItem } from '../../common/listings/SelectedSliderListItem'
 import { isAdvertisementItem, useFetchListingsData } from '../../common/listings/useFetchListingsData'
 import { Section } from '../../common/sections/Section'
@@ -10,6 +9,7 @@ import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { Spacings } from '../../core/style/Spacings'
 import type { SectionProps } from '../developmentPage'
 import { ListingsOverlay } from '../gallery/ListingsOverlay'
+import { OverScreen } from '../SheetLayer'
 import { resaleSearch } from './resaleSearch'
 
 const SHOWN = 3

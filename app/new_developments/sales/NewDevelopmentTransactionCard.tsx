@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native'
 
 import { Touchable } from '../../common/blocks/buttons/Touchable'
+import { useReading } from '../../common/format/useReading'
 import { RoomFacts } from '../../common/listings/card/RoomFacts'
-import { useReading } from '../../common/listings/card/useReading'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { TransactionRecord } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'

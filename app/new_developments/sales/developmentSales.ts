@@ -1,10 +1,11 @@
 import { orderBy } from 'es-toolkit'
 
 import { AreaUnits } from '../../common/format/AreaUnits'
+import { convertedPrice } from '../../common/format/convertedPrice'
 import { NumberFormat } from '../../common/format/NumberFormat'
 import { pricePerAreaUnit } from '../../common/format/pricePerAreaUnit'
+import type { Reading } from '../../common/format/Reading'
 import { TextHelpers } from '../../common/format/TextHelpers'
-import { convertedPrice, type Reading } from '../../common/listings/card/cardTexts'
 import { t } from '../../core/i18n'
 import type { PlanEntry, RouteParams } from '../../core/navigation/RouteParams'
 import type { DevelopmentUnit, LayoutPlan, NewPropertyDevelopment, TransactionRecord } from '../../core/records'

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
-import { OverScreen } from '../../common/blocks/sheets/SheetLayer'
 import { Section } from '../../common/sections/Section'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { Spacings } from '../../core/style/Spacings'
@@ -9,8 +8,9 @@ import { TextStyles } from '../../core/style/TextStyles'
 import { HotlineOverlay } from '../contact/HotlineOverlay'
 import type { SectionProps } from '../developmentPage'
 import { agentsOf } from '../rules/pickAgents'
-import { hotlineLabel, saleSteps } from '../rules/saleSteps'
 import { saleStatus } from '../rules/saleStatus'
+import { hotlineLabel, saleSteps } from '../rules/saleSteps'
+import { OverScreen } from '../SheetLayer'
 import { SaleStateComponent } from './SaleStateComponent'
 import { UnitSummary } from './UnitSummary'
 

@@ -1,5 +1,6 @@
+import { convertedPrice } from '../../common/format/convertedPrice'
 import { NumberFormat } from '../../common/format/NumberFormat'
-import { convertedPrice, type Reading } from '../../common/listings/card/cardTexts'
+import type { Reading } from '../../common/format/Reading'
 import { overseas_listing_type } from '../../common/listings/listingTexts'
 import { roomAreaText } from '../../common/projects/roomAreaText'
 import type { Room } from '../../common/projects/RoomTable'

@@ -1,5 +1,5 @@
-import { areAllSelected, toggleAll, toggleId } from '../../filters/selection/idSelection'
 import type { CountryEntry, Id, OverseasFilter } from '../../core/records'
+import { areAllSelected, toggleAll, toggleId } from '../../filters/selection/idSelection'
 
 /** What is chosen in the filter menus: the criteria, and second-hand homes in place of new projects. */
 export type OverseasChoice = OverseasFilter & { second_hand_listings_mode: boolean }

@@ -1,7 +1,7 @@
-import type { Reply } from '../../core/web/Reply'
 import { ajax_with_promise } from '../../core/web/ajax_with_promise'
 import { CustomError } from '../../core/web/CustomError'
 import { ErrorCodes } from '../../core/web/ErrorCodes'
+import type { Reply } from '../../core/web/Reply'
 import { serviceAddress } from '../../core/web/serviceAddress'
 import type { OverseasChoice } from './OverseasChoice'
 

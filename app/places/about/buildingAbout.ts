@@ -1,5 +1,5 @@
-import type { Fact } from '../../common/facts/FactRows'
 import { handoverText, nearestStopText, schoolNetsText } from '../../common/facts/buildingFacts'
+import type { Fact } from '../../common/facts/FactRows'
 import type { KeyFeature } from '../../common/facts/KeyFeatureGrid'
 import { NumberFormat } from '../../common/format/NumberFormat'
 import { t, type TranslationKey } from '../../core/i18n'

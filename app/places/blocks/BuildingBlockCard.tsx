@@ -1,14 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native'
 
 import { BuildingCard } from '../../common/estates/BuildingCard'
-import { CardFigure } from '../CardFigure'
 import { ListingCountBox } from '../../common/estates/ListingCountBox'
 import { openBuildingPage } from '../../common/estates/openBuildingPage'
-import { useReading } from '../../common/listings/card/useReading'
+import { useReading } from '../../common/format/useReading'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { Building, City } from '../../core/records'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
+import { CardFigure } from '../CardFigure'
 import { blockFigures } from './blockFigures'
 import { PriceHint } from './PriceHint'
 

@@ -1,5 +1,6 @@
+import { convertedPrice } from '../../common/format/convertedPrice'
 import { NumberFormat } from '../../common/format/NumberFormat'
-import { convertedPrice, type Reading } from '../../common/listings/card/cardTexts'
+import type { Reading } from '../../common/format/Reading'
 import { listing_area_range } from '../../common/listings/listingTexts'
 import type { Building, City } from '../../core/records'
 

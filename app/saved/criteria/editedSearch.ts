@@ -1,7 +1,7 @@
 import { omit } from 'es-toolkit'
 
-import { withoutUnaskedItems } from '../../filters/more/MoreSelection'
 import type { Id, ListingSearch, ListingSearchFilter, RealEstateDeveloperEntity } from '../../core/records'
+import { withoutUnaskedItems } from '../../filters/more/MoreSelection'
 
 /** A saved search while its criteria are changed. */
 export type EditedSearch = ListingSearch & ListingSearchFilter

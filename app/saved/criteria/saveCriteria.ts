@@ -1,5 +1,5 @@
-import { saveFailureText } from '../../common/criteria/saveFailureText'
 import { showToast } from '../../common/blocks/sheets/toast'
+import { saveFailureText } from '../../common/criteria/saveFailureText'
 import { UserContext } from '../../core/contexts/UserContext'
 import { ListingSearchModel } from '../../core/models/ListingSearchModel'
 import type { EditedSearch } from './editedSearch'

@@ -1,5 +1,5 @@
-import type { City, Id, Neighbourhood, OverseasProject, ServicedKind, ServicedProject } from '../../core/records'
 import type { ListingItem } from '../../common/listings/useFetchListingsData'
+import type { City, Id, Neighbourhood, OverseasProject, ServicedKind, ServicedProject } from '../../core/records'
 
 export interface ServicedProjectItem {
   id: Id

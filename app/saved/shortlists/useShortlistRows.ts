@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react'
 
-import { readAllShortlists } from '../../common/listings/readShortlists'
 import { isAdvertisementItem, useFetchListingsData } from '../../common/listings/useFetchListingsData'
 import { useFetchOverseasProperties } from '../../common/listings/useFetchOverseasProperties'
 import { usePagedLoader } from '../../common/loading/usePagedLoader'
+import { readAllShortlists } from '../../common/shortlists/readShortlists'
 import type { Id } from '../../core/records'
 import { fetchServicedRows } from './fetchServicedApartments'
 import { type ServicedRow, type ShortlistIds, shortlistRows } from './shortlistRows'

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { LocationPermissions } from '../../common/listings/LocationPermissions'
-import { MapLinks } from '../../common/listings/MapLinks'
+import { LocationPermissions } from '../../common/map/LocationPermissions'
+import { MapLinks } from '../../common/map/MapLinks'
 import { MAP_GROUND, mapPage } from '../../common/map/mapPage'
 import { readMapReport } from '../../common/map/readMapReport'
 import { useCityContext } from '../../core/contexts/CityContext'

@@ -3,9 +3,9 @@ import { useWindowDimensions } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { BottomSheet } from '../../common/blocks/sheets/BottomSheet'
+import { mostSliderHeight, sliderHeight } from '../../common/listings/sliderHeight'
 import type { Id } from '../../core/records'
 import { SelectedListings } from './SelectedListings'
-import { mostSliderHeight, sliderHeight } from '../../common/listings/sliderHeight'
 
 type Props = { selectedListingIds: Id[]; setSelectedListingIds: (ids: Id[]) => void }
 

@@ -9,13 +9,13 @@ import { ListEnd } from '../../common/blocks/lists/ListEnd'
 import { Icon } from '../../common/blocks/pictures/Icon'
 import { SheetFlatList } from '../../common/blocks/sheets/BottomSheet'
 import { SelectedSliderListItem } from '../../common/listings/SelectedSliderListItem'
+import { ROW_HEIGHT } from '../../common/listings/sliderHeight'
 import { isAdvertisementItem, useFetchListingsData } from '../../common/listings/useFetchListingsData'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { Id } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
-import { ROW_HEIGHT } from '../../common/listings/sliderHeight'
 
 /** The picked listings, which can be narrowed to one of their buildings. */
 export function SelectedListings({ ids }: { ids: Id[] }) {

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 
+import { mostSliderHeight, sliderHeight } from '../../common/listings/sliderHeight'
 import { readMapReport } from '../../common/map/readMapReport'
 import { AppConfig } from '../../core/config/AppConfig'
 import { t } from '../../core/i18n'
@@ -8,7 +9,6 @@ import { keyValueStore } from '../../platform/keyValueStore'
 import { mapFilterRecord } from './mapFilterRecord'
 import { MapPositions } from './MapPositions'
 import { overlayCategories } from './overlayCategories'
-import { mostSliderHeight, sliderHeight } from '../../common/listings/sliderHeight'
 
 const hongKong = { id: 1, latitude: 22.3, longitude: 114.2, country_code: 'HK', currency_code: 'HKD' } as City
 const { pristineFilters, pristineServicedApartmentFilters } = AppConfig

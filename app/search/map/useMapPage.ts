@@ -9,8 +9,8 @@ import { device } from '../../platform/device'
 import { keyValueStore } from '../../platform/keyValueStore'
 import type { WebViewHandle } from '../../platform/webView'
 import { mapFilterRecord } from './mapFilterRecord'
-import { mapPrices } from './mapPrices'
 import { MapPositions } from './MapPositions'
+import { mapPrices } from './mapPrices'
 
 export type FireToWebView = (message: AppMessage) => void
 

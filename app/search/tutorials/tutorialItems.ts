@@ -1,6 +1,6 @@
 import type { ScreenFrame } from '../../common/tutorial/ScreenFrame'
-import type { TutorialItem } from '../../core/records'
 import type { t as translate } from '../../core/i18n'
+import type { TutorialItem } from '../../core/records'
 
 type Translate = typeof translate
 

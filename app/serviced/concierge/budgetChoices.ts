@@ -1,6 +1,6 @@
 import { CurrencyConverter } from '../../common/format/CurrencyConverter'
 import { NumberFormat } from '../../common/format/NumberFormat'
-import type { Reading } from '../../common/listings/card/cardTexts'
+import type { Reading } from '../../common/format/Reading'
 import { AppConfig } from '../../core/config/AppConfig'
 import { t } from '../../core/i18n'
 import type { City } from '../../core/records'

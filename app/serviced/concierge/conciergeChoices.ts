@@ -1,4 +1,4 @@
-import type { Reading } from '../../common/listings/card/cardTexts'
+import type { Reading } from '../../common/format/Reading'
 import { t, type TranslationKey } from '../../core/i18n'
 import type { ConciergeRegion } from '../../core/navigation/RouteParams'
 import type { City } from '../../core/records'

@@ -1,8 +1,8 @@
+import { useReading } from '../../common/format/useReading'
 import { PropertyCard } from '../../common/listings/card/PropertyCard'
 import { PropertyPictures } from '../../common/listings/card/PropertyPictures'
-import { ProjectHeart } from '../../common/listings/card/ShortlistHeart'
-import { useReading } from '../../common/listings/card/useReading'
 import { openServicedProject } from '../../common/listings/openServicedProject'
+import { ProjectHeart } from '../../common/shortlists/ShortlistHeart'
 import type { City, Neighbourhood, ServicedKind, ServicedProject } from '../../core/records'
 import { officeCardTexts } from './officeCardTexts'
 

@@ -1,4 +1,5 @@
-import { type CardTexts, projectPriceText, type Reading, servicedCardTexts } from '../../common/listings/card/cardTexts'
+import type { Reading } from '../../common/format/Reading'
+import { type CardTexts, projectPriceText, servicedCardTexts } from '../../common/listings/card/cardTexts'
 import type { City, Neighbourhood, ServicedProject } from '../../core/records'
 
 /** A provider's offices are told apart by the buildings they are in. */

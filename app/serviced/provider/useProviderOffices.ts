@@ -1,13 +1,13 @@
 import { compact, uniq } from 'es-toolkit'
 import { useState } from 'react'
 
+import { sortServicedProjects } from '../../common/listings/sortServicedProjects'
 import { usePagedLoader } from '../../common/loading/usePagedLoader'
 import { AppConfig } from '../../core/config/AppConfig'
 import { useCityContext } from '../../core/contexts/CityContext'
 import { requireList } from '../../core/models/requireMember'
 import { ServicedOfficeModel } from '../../core/models/servicedProjectModels'
 import type { Id, ListingSortValue, ServicedApartmentFilter, ServicedProject } from '../../core/records'
-import { sortServicedProjects } from '../../common/listings/sortServicedProjects'
 
 /** The offices of these providers in the current city. */
 export function useProviderOffices(

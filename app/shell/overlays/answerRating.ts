@@ -1,6 +1,6 @@
 import { FeedbackEmail } from '../../common/feedback/FeedbackEmail'
-import { updateRatingRecord } from '../../common/upgrade/ratingRecord'
 import { openStorePage } from '../../common/upgrade/openStorePage'
+import { updateRatingRecord } from '../../common/upgrade/ratingRecord'
 import { t } from '../../core/i18n'
 import { showAlert } from '../../platform/alerts'
 import { device } from '../../platform/device'

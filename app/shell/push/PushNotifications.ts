@@ -3,9 +3,9 @@ import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { UserSessionAuthenticationData } from '../../core/session/UserSessionAuthenticationData'
 import { keyValueStore } from '../../platform/keyValueStore'
 import { type PushMessage, pushMessages } from '../../platform/pushMessages'
-import { showPushMessage } from './showPushMessage'
-import { openPushMessage, type PushHandlers } from './openPushMessage'
 import { registerWithOneSignalAndUpdateTags } from './marketingTags'
+import { openPushMessage, type PushHandlers } from './openPushMessage'
+import { showPushMessage } from './showPushMessage'
 
 export { registerWithOneSignalAndUpdateTags }
 

@@ -1,3 +1,4 @@
+import { CurrencyConverter } from '../../common/format/CurrencyConverter'
 import { CityContext } from '../../core/contexts/CityContext'
 import { UserContext } from '../../core/contexts/UserContext'
 import { CityModel } from '../../core/models/CityModel'
@@ -24,7 +25,6 @@ import {
   ShortlistedServicedApartmentEntriesAuthenticationData,
   ShortlistedServicedOfficeEntriesAuthenticationData,
 } from '../../core/stores/shortlists'
-import { CurrencyConverter } from '../../common/format/CurrencyConverter'
 import { takeRefreshedCity } from './takeRefreshedCity'
 
 /** Hands each store the setters of what it loads; the registry calls them in this order. */

@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 
-import { Icon } from '../pictures/Icon'
-import { FittingText } from '../texts/FittingText'
-import { HighlightTarget } from '../../tutorial/HighlightTarget'
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
+import { HighlightTarget } from '../../tutorial/HighlightTarget'
+import { Icon } from '../pictures/Icon'
+import { FittingText } from '../texts/FittingText'
 
 export const FILTER_BUTTON_HEIGHT = 28
 

@@ -1,13 +1,13 @@
 import { type ReactNode, useDeferredValue } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
-import { Touchable } from '../buttons/Touchable'
-import { AnimatedCollapsibleContent } from './AnimatedCollapsibleContent'
-import { Icon } from '../pictures/Icon'
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
 import { TextStyles } from '../../../core/style/TextStyles'
 import { withCount } from '../../format/withCount'
+import { Touchable } from '../buttons/Touchable'
+import { Icon } from '../pictures/Icon'
+import { AnimatedCollapsibleContent } from './AnimatedCollapsibleContent'
 
 type Props = {
   name: string

@@ -4,8 +4,8 @@ import type { Id } from '../../../core/records'
 import { Spacings } from '../../../core/style/Spacings'
 import { Picture } from '../../blocks/pictures/Picture'
 import { pictureAddress } from '../../format/pictureAddress'
-import { CardImageCarousel } from '../ImageCarousel'
-import { MapLinks, type StaticMapOptions } from '../MapLinks'
+import { MapLinks, type StaticMapOptions } from '../../map/MapLinks'
+import { CardImageCarousel } from '../../media/ImageCarousel'
 
 type Props = {
   /** Whose pictures these are. */

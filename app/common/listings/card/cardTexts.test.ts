@@ -2,7 +2,8 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 
 import { setI18nConfig } from '../../../core/i18n'
 import type { Building, City, Listing, Neighbourhood, ServicedKind, ServicedProject } from '../../../core/records'
-import { listingCardTexts, listingRowTexts, type Reading, servicedCardTexts } from './cardTexts'
+import type { Reading } from '../../format/Reading'
+import { listingCardTexts, listingRowTexts, servicedCardTexts } from './cardTexts'
 
 const NOW = Date.parse('2024-03-05T12:00:00Z')
 const DAY = 86_400_000

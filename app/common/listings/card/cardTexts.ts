@@ -5,7 +5,6 @@ import type {
   Building,
   City,
   CountryEntry,
-  InterfaceLocale,
   Listing,
   Neighbourhood,
   ServicedKind,
@@ -14,8 +13,9 @@ import type {
 import { AppColors } from '../../../core/style/AppColors'
 import { AreaUnits } from '../../format/AreaUnits'
 import { commercialTypesText } from '../../format/commercialTypesText'
-import { CurrencyConverter } from '../../format/CurrencyConverter'
+import { convertedPrice } from '../../format/convertedPrice'
 import { NumberFormat } from '../../format/NumberFormat'
+import type { Reading } from '../../format/Reading'
 import {
   linked_serviced_resource_label_text,
   listing_area_range,
@@ -23,13 +23,6 @@ import {
   listing_type_label,
 } from '../listingTexts'
 import { isJustAdded, postedAgeText } from '../postedAge'
-
-/** How the user reads prices and areas. */
-export interface Reading {
-  locale: InterfaceLocale
-  currency: string
-  unit: AreaSizeUnit
-}
 
 export interface Label {
   text: string
@@ -68,17 +61,6 @@ const justAddedLabel = (): Label => ({ text: t('commons.just_added'), color: App
 /** A listing whose building the service doesn't know is named after what it offers. */
 const titleOf = (listing: Listing, building: Building | null | undefined) =>
   listing.serviced_apartment?.name || building?.name || listing_type_label(listing.is_rental)
-
-/** The amount and its currency: the reader's, or the city's own where the reader's has no rate. */
-export function convertedPrice(
-  price: number,
-  city: Pick<City, 'currency_code'> | null | undefined,
-  { currency }: Reading,
-): [number, string] {
-  const own = city?.currency_code || 'HKD'
-  const amount = CurrencyConverter.convert(price, currency, own)
-  return amount === null ? [price, own] : [amount, currency]
-}
 
 export function listingPriceText(
   { price, is_rental }: Listing,

@@ -3,9 +3,11 @@ import { uniq } from 'es-toolkit'
 import { t } from '../../../core/i18n'
 import type { OverseasProject } from '../../../core/records'
 import { AreaUnits } from '../../format/AreaUnits'
+import { convertedPrice } from '../../format/convertedPrice'
 import { NumberFormat } from '../../format/NumberFormat'
+import type { Reading } from '../../format/Reading'
 import { listing_area_range, listing_bedroom_count_range } from '../listingTexts'
-import { type CardTexts, convertedPrice, type Reading } from './cardTexts'
+import type { CardTexts } from './cardTexts'
 
 /** The texts of an overseas project's card. */
 export function overseasCardTexts(project: OverseasProject, reading: Reading): CardTexts {

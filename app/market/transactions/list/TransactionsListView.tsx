@@ -1,8 +1,8 @@
 import type { ScrollHandlerProcessed } from 'react-native-reanimated'
 
 import { AnimatedVirtualList } from '../../../common/blocks/lists/AnimatedVirtualList'
-import { transactionRowOf } from '../../../common/transactions/transactionRowOf'
 import { TransactionListEnd } from '../../../common/market/TransactionListEnd'
+import { transactionRowOf } from '../../../common/transactions/transactionRowOf'
 import { useFetchTransactions } from '../../../common/transactions/useFetchTransactions'
 import type { Building, Neighbourhood } from '../../../core/records'
 

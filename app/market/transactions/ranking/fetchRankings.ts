@@ -1,5 +1,5 @@
-import type { RankingItem } from '../../../common/market/rankingRow'
 import type { Page } from '../../../common/loading/usePagedLoader'
+import type { RankingItem } from '../../../common/market/rankingRow'
 import { requireList } from '../../../core/models/requireMember'
 import type { Id, TransactionCriteria } from '../../../core/records'
 import { ajax_with_promise } from '../../../core/web/ajax_with_promise'

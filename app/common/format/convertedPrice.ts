@@ -1,0 +1,14 @@
+import type { City } from '../../core/records'
+import { CurrencyConverter } from './CurrencyConverter'
+import type { Reading } from './Reading'
+
+/** The amount and its currency: the reader's, or the city's own where the reader's has no rate. */
+export function convertedPrice(
+  price: number,
+  city: Pick<City, 'currency_code'> | null | undefined,
+  { currency }: Reading,
+): [number, string] {
+  const own = city?.currency_code || 'HKD'
+  const amount = CurrencyConverter.convert(price, currency, own)
+  return amount === null ? [price, own] : [amount, currency]
+}

@@ -1,0 +1,10 @@
+import { useCityContext } from '../../core/contexts/CityContext'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import type { Reading } from './Reading'
+
+export function useReading(): Reading {
+  const { locale } = useLocalizationContext()
+  const currency = useCityContext((state) => state.currentCurrencyCode)
+  const unit = useCityContext((state) => state.currentAreaSizeUnit)
+  return { locale, currency, unit }
+}

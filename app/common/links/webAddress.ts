@@ -1,0 +1,7 @@
+import { outsideLink } from './openLink'
+
+/** The address if it is one of a page or file on the web, else null: files and scripts never load in the app. */
+export function webAddress(address: string | null | undefined): string | null {
+  const url = outsideLink(address)
+  return url && /^https?:/i.test(url) ? url : null
+}

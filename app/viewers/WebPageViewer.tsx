@@ -1,0 +1,63 @@
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { IconButton } from '../common/blocks/buttons/IconButton'
+import { TopBar } from '../common/blocks/screen/TopBar'
+import { FailedState } from '../common/blocks/states/FailedState'
+import { openLink } from '../common/links/openLink'
+import { webAddress } from '../common/links/webAddress'
+import { AppConfig } from '../core/config/AppConfig'
+import { useLocalizationContext } from '../core/contexts/LocalizationContext'
+import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
+import type { ScreenProps } from '../core/navigation/RouteParams'
+import { useBackHandler } from '../core/navigation/useBackHandler'
+import { AppColors } from '../core/style/AppColors'
+import { WebView, type WebViewHandle } from '../platform/webView'
+
+const close = () => NavigationHelpers.pop(1)
+
+export function WebPageViewer({ route }: ScreenProps<'WebPageViewer'>) {
+  const { t } = useLocalizationContext()
+  const { bottom } = useSafeAreaInsets()
+  const webView = useRef<WebViewHandle>(null)
+  const [page, setPage] = useState({ title: '', canGoBack: false })
+  const [isFailed, setIsFailed] = useState(false)
+
+  const goBack = () => {
+    if (page.canGoBack && !isFailed) webView.current?.goBack()
+    else close()
+  }
+  useBackHandler(goBack)
+
+  const { external_url, isTopLevel } = route.params ?? {}
+  const address = webAddress(external_url || AppConfig.WEB_SITE_URL)
+  const title = page.title || 'Domivera'
+  return (
+    <View style={[styles.screen, isTopLevel && { paddingBottom: bottom }]}>
+      <TopBar
+        title={title}
+        onBack={goBack}
+        right={<IconButton icon="close" label={t('commons.cancel')} onPress={close} />}
+      />
+      {address && !isFailed ? (
+        <WebView
+          ref={webView}
+          source={{ uri: address }}
+          title={title}
+          onPageChange={setPage}
+          onOtherLink={(url) => void openLink(url)}
+          onError={() => setIsFailed(true)}
+          style={styles.page}
+        />
+      ) : (
+        <FailedState onRetry={address ? () => setIsFailed(false) : undefined} style={styles.page} />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: AppColors.WHITE },
+  page: { flex: 1 },
+})
