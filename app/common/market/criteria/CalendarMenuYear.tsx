@@ -42,9 +42,17 @@ export function CalendarMenuYear({ year, range, onPressMonth }: Props) {
 }
 
 const styles = StyleSheet.create({
-  year: { height: YEAR_HEIGHT, paddingHorizontal: Spacings.L },
-  heading: { ...TextStyles.title, height: 45, paddingTop: Spacings.M },
-  months: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 4 },
+  // Beside the months, the year is in view also where the list ends in the middle of one.
+  year: {
+    height: YEAR_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingRight: Spacings.L,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: AppColors.GRAY_FOR_BORDER,
+  },
+  heading: { ...TextStyles.title, width: 76, textAlign: 'center' },
+  months: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', rowGap: 4 },
   month: { width: '33.33%', height: 44, alignItems: 'center', justifyContent: 'center' },
   name: { ...TextStyles.body, color: AppColors.NAV_BAR_COLOR },
   chosen: { borderRadius: Spacings.CORNER_SMALL, backgroundColor: AppColors.NAV_BAR_COLOR },

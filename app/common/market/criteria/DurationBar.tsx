@@ -50,7 +50,14 @@ export function DurationBar({
   return (
     <View style={styles.bar}>
       <View style={styles.room}>
-        <ScrollView ref={tabs} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tabs}>
+        <ScrollView
+          ref={tabs}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          // The chosen months take more room than the word in their place.
+          onContentSizeChange={() => isCustom && tabs.current?.scrollToEnd()}
+          contentContainerStyle={styles.tabs}
+        >
           {DURATIONS.map((value) => (
             <Tab
               key={value}
