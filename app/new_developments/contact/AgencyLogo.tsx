@@ -1,5 +1,5 @@
+import { Asset } from 'expo-asset'
 import { Image } from 'expo-image'
-import { useState } from 'react'
 
 import { type AgencyKey, IndividualAgencies } from './IndividualAgencies'
 
@@ -7,14 +7,10 @@ const HEIGHT = 28
 
 /** As wide as the picture asks for. */
 export function AgencyLogo({ agency }: { agency: AgencyKey }) {
-  const [ratio, setRatio] = useState(0)
+  const { logo } = IndividualAgencies[agency]
+  // Known without loading it: Android loads no picture into a view without a width.
+  const { width, height } = Asset.fromModule(logo)
   return (
-    <Image
-      source={IndividualAgencies[agency].logo}
-      contentFit="contain"
-      onLoad={({ source }) => setRatio(source.width / source.height)}
-      style={{ height: HEIGHT, width: HEIGHT * ratio }}
-      alt=""
-    />
+    <Image source={logo} contentFit="contain" style={{ height: HEIGHT, width: (HEIGHT * width!) / height! }} alt="" />
   )
 }

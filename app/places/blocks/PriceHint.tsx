@@ -24,7 +24,8 @@ export function PriceHint({ label, hint, style }: Props) {
         </Text>
       </Touchable>
       {position ? (
-        <Modal transparent animationType="fade" onRequestClose={close}>
+        // Over the phone's bars, too, as the label was measured from the window's very top.
+        <Modal transparent statusBarTranslucent navigationBarTranslucent animationType="fade" onRequestClose={close}>
           <Pressable onPress={close} style={StyleSheet.absoluteFill}>
             <Text numberOfLines={2} style={[styles.hint, position]}>
               {hint}

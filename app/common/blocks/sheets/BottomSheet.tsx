@@ -104,6 +104,9 @@ function OpenSheet({
         enableDynamicSizing={!stops}
         enablePanDownToClose
         enableContentPanningGesture={!isDraggedByHandle}
+        // Left alone, Android's sheet would also take the swipes that a row inside scrolls by.
+        activeOffsetY={DRAG_FROM}
+        failOffsetX={DRAG_FROM}
         topInset={top}
         keyboardBehavior="interactive"
         keyboardBlurBehavior="restore"
@@ -132,6 +135,9 @@ function OpenSheet({
     </Surround>
   )
 }
+
+/** As far as a finger moves on Android before anything scrolls. */
+const DRAG_FROM: [number, number] = [-8, 8]
 
 const Backdrop = (props: BottomSheetBackdropProps) => (
   <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={0.45} pressBehavior="close" />
