@@ -1,6 +1,7 @@
 import dayjs from 'dayjs'
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
-import { Calendar } from 'react-native-calendars'
+// The library's index brings its agendas and their date library along.
+import Calendar from 'react-native-calendars/src/calendar'
 
 import { Icon } from '../../common/blocks/pictures/Icon'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
