@@ -22,6 +22,9 @@ const browserOnly = /^@sentry-internal\/(replay|replay-canvas|feedback)$|^\.\/fe
 // Some callers ask for these as CommonJS and others as modules, which would bring two copies along and run both.
 const cameTwice = /^(@sentry\/core|react-hook-form)$/
 
+// The chat client would put a lesser URL in the place of the one that the app starts with.
+const urlPolyfill = 'react-native-url-polyfill/auto'
+
 // Long lists lose their place under another screen in the browser, unless they measure with this.
 const measureLayout = path.join(__dirname, 'app/common/blocks/lists/measureLayout.web.ts')
 
@@ -29,6 +32,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'android' && browserOnly.test(name) && context.originModulePath.includes('/@sentry/browser/')) {
     return { type: 'empty' }
   }
+  if (platform === 'android' && name === urlPolyfill) return { type: 'empty' }
   if (platform === 'web' && name.endsWith('/measureLayout') && context.originModulePath.includes('/flash-list/')) {
     return { type: 'sourceFile', filePath: measureLayout }
   }

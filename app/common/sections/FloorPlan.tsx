@@ -16,6 +16,8 @@ export function FloorPlan({ image_urls }: { image_urls: readonly string[] }) {
     <ScrollView
       horizontal
       pagingEnabled
+      // A phone would otherwise go on by its own width.
+      snapToInterval={CARD_WIDTH + Spacings.M}
       decelerationRate="fast"
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.strip}
@@ -36,13 +38,14 @@ export function FloorPlan({ image_urls }: { image_urls: readonly string[] }) {
 }
 
 const HEIGHT = 172
+const CARD_WIDTH = 230
 
 const styles = StyleSheet.create({
   // A browser would settle on the first card without the margin before it.
   scroller: { scrollPaddingLeft: Spacings.L } as ViewStyle,
   strip: { paddingLeft: Spacings.L, paddingRight: Spacings.XS, paddingVertical: Spacings.XS },
   card: {
-    width: 230,
+    width: CARD_WIDTH,
     height: HEIGHT,
     marginRight: Spacings.M,
     borderRadius: 3,

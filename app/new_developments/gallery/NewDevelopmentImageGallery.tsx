@@ -26,7 +26,8 @@ export function NewDevelopmentImageGallery({ images, isOpen, onOpenChange }: Pro
   // Opens again where it was closed.
   const [category, setCategory] = useState<string>()
   return (
-    <BottomSheet isOpen={isOpen} onOpenChange={onOpenChange} stops={['92%']}>
+    // On a phone, a list that could drag the sheet goes back to its top while the sheet rises.
+    <BottomSheet isOpen={isOpen} onOpenChange={onOpenChange} stops={['92%']} isDraggedByHandle>
       <Gallery sections={gallerySections(images)} category={category} onCategoryChange={setCategory} />
     </BottomSheet>
   )

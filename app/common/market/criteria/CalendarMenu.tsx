@@ -1,5 +1,5 @@
 import { type ComponentRef, type Ref, useRef, useState } from 'react'
-import { Keyboard } from 'react-native'
+import { Keyboard, Platform } from 'react-native'
 
 import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
 import { BottomSheet, type BottomSheetHandle, SheetFlatList } from '../../blocks/sheets/BottomSheet'
@@ -17,7 +17,8 @@ type Props = Pick<CriteriaHolder, 'transactionCriteria' | 'setTransactionCriteri
 
 /** Any run of whole months as the period; closed without a confirmation, it changes nothing. */
 export const CalendarMenu = ({ calendarMenuRef, customSnapPoint = '90%', ...choice }: Props) => (
-  <BottomSheet ref={calendarMenuRef} stops={[customSnapPoint]}>
+  // On a phone, a list that could drag the sheet goes back to its top while the sheet rises.
+  <BottomSheet ref={calendarMenuRef} stops={[customSnapPoint]} isDraggedByHandle>
     <MonthRangeChoice {...choice} />
   </BottomSheet>
 )
@@ -61,8 +62,11 @@ function MonthRangeChoice({
         getItemLayout={(_: unknown, index: number) => ({ length: YEAR_HEIGHT, offset: index * YEAR_HEIGHT, index })}
         initialScrollIndex={shownFirst}
         ref={list}
-        // A browser's list doesn't start there by itself.
-        onLayout={() => list.current?.scrollToOffset({ offset: shownFirst * YEAR_HEIGHT, animated: false })}
+        // A browser's list doesn't start there by itself. A phone's is laid out anew with every keyboard.
+        onLayout={() => {
+          if (Platform.OS !== 'web') return
+          list.current?.scrollToOffset({ offset: shownFirst * YEAR_HEIGHT, animated: false })
+        }}
         initialNumToRender={4}
         snapToInterval={YEAR_HEIGHT}
         keyboardShouldPersistTaps="handled"

@@ -132,7 +132,8 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.WHITE,
   },
   room: { flex: 1 },
-  tabs: { flexGrow: 1, alignItems: 'center', paddingLeft: Spacings.M, paddingRight: FADE_WIDTH },
+  // A row that scrolls takes no touches beyond its edges.
+  tabs: { flexGrow: 1, alignItems: 'center', paddingVertical: 6, paddingLeft: Spacings.M, paddingRight: FADE_WIDTH },
   tab: { ...chip, minWidth: 40, justifyContent: 'center', paddingHorizontal: Spacings.S },
   activeTab: { backgroundColor: '#EEF2F7' },
   label: { ...TextStyles.caption, fontWeight: '600' },
