@@ -8,6 +8,7 @@ import { contactProject } from './contactProject'
 import { placeOf } from './Project'
 import { projectMessage } from './projectMessage'
 import { roomAreaText } from './roomAreaText'
+import { roomPriceText } from './roomPriceText'
 
 const abroad: OverseasProject = { id: 5, name: 'Bay Towers', address: '1 Quay' }
 const building = { id: 9, name: 'Harbour House', address: '2 Pier Road', latitude: 22.3, longitude: 114.2 }
@@ -61,4 +62,14 @@ it.each([
   [{}, 'sqft', undefined, 'N/A'],
 ] as const)('measures a room of %j in %s for %s: %s', (room, unit, kind, text) => {
   expect(roomAreaText(room, unit, kind)).toBe(text)
+})
+
+it.each([
+  [{ price: 5_000_000, is_rental: false }, 'HKD', 'HK$5M'],
+  [{ price: 12_345, is_rental: true }, undefined, 'HK$12,345'],
+  [{ price: 800, is_rental: true }, 'XYZ', 'XYZ800'],
+  [{ price: -1000000001, is_rental: true }, 'HKD', 'Available upon Request'],
+  [{ price: 0, is_rental: true }, 'HKD', ''],
+])('shows the price of %o in %s as %s', (room, currency, text) => {
+  expect(roomPriceText(room, { currency_code: currency }, { currency: 'HKD', locale: 'en', unit: 'sqft' })).toBe(text)
 })

@@ -9,6 +9,7 @@ import { TopBar } from '../../common/blocks/screen/TopBar'
 import { useReading } from '../../common/format/useReading'
 import { overseas_listing_type } from '../../common/listings/listingTexts'
 import { roomAreaText } from '../../common/projects/roomAreaText'
+import { roomPriceText } from '../../common/projects/roomPriceText'
 import { CityContext } from '../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
@@ -18,7 +19,6 @@ import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { AnalyticsInstance } from '../../platform/analytics'
-import { roomPriceText } from './roomPriceText'
 import { useEnquiredListings } from './useEnquiredListings'
 
 export function ListingContactRequestListingSelection({ route }: ScreenProps<'ListingContactRequestListingSelection'>) {
@@ -66,9 +66,7 @@ export function ListingContactRequestListingSelection({ route }: ScreenProps<'Li
               />
               <Text style={styles.type}>{overseas_listing_type(listing)}</Text>
               <Text style={styles.area}>{roomAreaText(listing, reading.unit, propertyType)}</Text>
-              <Text style={styles.price}>
-                {roomPriceText(listing, (project.country ?? city)?.currency_code, reading)}
-              </Text>
+              <Text style={styles.price}>{roomPriceText(listing, project.country ?? city, reading)}</Text>
             </Touchable>
           ))}
         </View>

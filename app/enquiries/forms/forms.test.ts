@@ -2,7 +2,6 @@ import { expect, it } from 'vitest'
 
 import { dialLink, whatsAppLink } from '../../common/phone/phoneLinks'
 import { enquiryRules, enquiryToSend, type EnquiryValues } from './enquiryValues'
-import { roomPriceText } from './roomPriceText'
 
 const values: EnquiryValues = { name: 'Gwen', email: 'gwen@example.com', phone_body: '', message: '' }
 
@@ -38,14 +37,4 @@ it('lets nothing but digits of a lister’s number into a link', () => {
   expect(dialLink(' +852 6123-4567;ext=9')).toBe('tel:+852612345679')
   expect(dialLink('6123 4567')).toBe('tel:61234567')
   expect(whatsAppLink('+852 6123 4567?text=x')).toBe('https://wa.me/85261234567')
-})
-
-it.each([
-  [{ price: 5_000_000, is_rental: false }, 'HKD', 'HK$5M'],
-  [{ price: 12_345, is_rental: true }, undefined, 'HK$12,345'],
-  [{ price: 800, is_rental: true }, 'XYZ', 'XYZ800'],
-  [{ price: -1000000001, is_rental: true }, 'HKD', 'Available upon Request'],
-  [{ price: 0, is_rental: true }, 'HKD', ''],
-])('shows the price of %o in %s as %s', (room, currency, text) => {
-  expect(roomPriceText(room, currency, { currency: 'HKD', locale: 'en', unit: 'sqft' })).toBe(text)
 })
