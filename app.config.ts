@@ -57,6 +57,7 @@ const config: ExpoConfig = {
   plugins: [
     './scripts/withComponentName',
     './scripts/withOwnLaunchLinks',
+    ...(process.env.EXPO_PUBLIC_ONESIGNAL_APPLICATION_ID ? ['./scripts/withoutSecondMarketingPush'] : []),
     'expo-asset',
     'expo-font',
     'expo-localization',

@@ -26,7 +26,8 @@ export function VideoPlayer({ url, isPlaying, origin, title, style }: VideoPlaye
       allowsFullscreenVideo
       setSupportMultipleWindows={false}
       allowFileAccess={false}
-      style={style}
+      // Some phones end the app when the screen around an opaque player slides away.
+      style={[style, { opacity: 0.99 }]}
     />
   )
 }
