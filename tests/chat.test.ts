@@ -20,9 +20,7 @@ async function signIn() {
   const { page, press } = app
   await page.getByText('Inbox').last().click()
   await press('Sign in')
-  await page.getByPlaceholder('Email').fill('demo@example.com')
-  await page.getByPlaceholder('Password').fill('demo-pass')
-  await press('Sign in')
+  await app.signIn()
   await page
     .getByRole('button', { name: /^More: / })
     .first()

@@ -11,20 +11,14 @@ beforeEach(async () => {
 })
 afterEach(() => app.close())
 
-const open = (path: string) =>
-  app.page.goto(`${app.service.url}/?link=${encodeURIComponent(`https://www.domivera.example/en/hong-kong${path}`)}`)
+const open = (path: string) => app.openLink(`https://www.domivera.example/en/hong-kong${path}`)
 const heading = (name: string) => app.page.getByRole('heading', { name, exact: true })
 const openedLinks = () =>
   app.page.evaluate(() =>
     (globalThis.__sent ?? []).filter(({ call }) => call === 'openURL').map(({ args }) => String(args[0])),
   )
 
-async function reports() {
-  const { requests } = await (await app.control('GET', 'requests')).json()
-  return requests
-    .filter(({ path }: { path: string }) => path.includes('building_relationship_event'))
-    .map(({ body }: { body: object }) => body)
-}
+const reports = async () => (await app.requestsTo('/building_relationship_event')).map(({ body }) => body)
 
 it('leads through the choice of an agency to its agents, and reports who was shown and written to', async () => {
   const { page, press } = app
@@ -33,7 +27,7 @@ it('leads through the choice of an agency to its agents, and reports who was sho
   await press('Hong Kong Property')
   await page.getByText('C-018893').last().waitFor()
   await expect.poll(async () => (await reports()).length).toBe(2)
-  const shown = (await reports())[1]
+  const shown = (await reports())[1]!
   expect(shown).toMatchObject({ event_type: 'impression' })
   expect(shown.agent_building_relationship_ids).toHaveLength(3)
 

@@ -10,7 +10,6 @@ afterEach(async () => {
 })
 
 const press = (name: string | RegExp) => app.press(name)
-const see = (text: string | RegExp) => app.page.getByText(text, { exact: true }).first().waitFor()
 const field = () => app.page.getByRole('textbox')
 const rows = (name: string | RegExp) => app.page.getByRole('button', { name, exact: true })
 
@@ -23,7 +22,7 @@ const settled = {
 
 async function openSearch() {
   await press('Neighbourhood / Buildings / Address')
-  await see('Popular searches')
+  await app.see('Popular searches')
 }
 
 async function leavePage() {
@@ -48,12 +47,12 @@ it('finds places, and offers again what was opened', async () => {
   await press('clear')
 
   // Developments are opened from the suggestions, too, and aren't remembered.
-  await see('Popular new development')
+  await app.see('Popular new development')
   await rows('Hillview Vista').click()
   await field().waitFor({ state: 'hidden' })
   await leavePage()
 
-  await see('Recent searches')
+  await app.see('Recent searches')
   const chips = await app.page.getByRole('button').allTextContents()
   expect(chips.indexOf('Pearl Bay')).toBeLessThan(chips.indexOf('Quarry Bay'))
   await app.page.getByRole('switch', { name: 'Commercial' }).click()
@@ -68,7 +67,7 @@ it('tells a failed search from one without matches, and never shows an overtaken
   await openSearch()
   await app.control('POST', 'rules', { path: 'searches/(neigh|build)', status: 500 })
   await field().fill('quarry')
-  await see('Sorry, an error occurred. Kindly try again.')
+  await app.see('Sorry, an error occurred. Kindly try again.')
   await app.control('DELETE', 'rules')
   await press('Retry')
   await rows('Quarry Bay').waitFor()
@@ -85,7 +84,7 @@ it('tells a failed search from one without matches, and never shows an overtaken
   expect(await rows(/Kowloon/).count()).toBe(0)
   expect(await rows('Repulse Bay').count()).toBe(1)
   await field().fill('nowhere at all')
-  await see(/^Sorry, there are no matches/)
+  await app.see(/^Sorry, there are no matches/)
 })
 
 it('leaves a search of homes for sale one for sale, and turns it to the user’s own position', async () => {
@@ -93,10 +92,10 @@ it('leaves a search of homes for sale one for sale, and turns it to the user’s
   await app.page.context().grantPermissions(['geolocation'])
   await app.page.context().setGeolocation({ latitude: 22.28, longitude: 114.16 })
   await press('Residential Sale')
-  await see(/^[1-9][\d,]* Sale Listings$/)
+  await app.see(/^[1-9][\d,]* Sale Listings$/)
   await openSearch()
   await press('Cancel')
-  await see(/^[1-9][\d,]* Sale Listings$/)
+  await app.see(/^[1-9][\d,]* Sale Listings$/)
   await openSearch()
   await press('Use current location')
   await app.page.frameLocator('iframe').locator('#count').getByText(/Sale/).waitFor()
@@ -110,7 +109,7 @@ it('shows a newcomer around once, and reads the blog', async () => {
   await page.evaluate(() => localStorage.setItem('settings/HIDE_LAUNCH_PAD_TUTORIAL', 'false'))
   await page.reload()
   for (const text of [/2nd hand residential/, /other property types$/, /by neighbourhood, building/, /shortlisted/]) {
-    await see(text)
+    await app.see(text)
     await page.mouse.click(195, 700)
   }
   await press('Skip tutorial')
@@ -120,7 +119,7 @@ it('shows a newcomer around once, and reads the blog', async () => {
   await app.control('DELETE', 'rules')
   await press('Cancel')
   await page.getByRole('tab', { name: 'Market news' }).click()
-  await see(/^Prices and rents in/)
+  await app.see(/^Prices and rents in/)
   await press('See More')
   const posts = page.getByRole('button', { name: /^Prices and rents in/ })
   await field().fill('2025')

@@ -31,12 +31,8 @@ async function openForm(index = 0) {
   return listings[index]
 }
 
-async function sentTo(path: string) {
-  const { requests } = await (await app.control('GET', 'requests')).json()
-  return requests.filter(
-    (request: { method: string; path: string }) => request.method === 'POST' && request.path === path,
-  )
-}
+const sentEnquiries = () =>
+  app.requestsTo<{ listing_contact_request: { listing_id: number } }>('/api/listing_contact_requests', 'POST')
 
 /** For screens to which no page leads yet. */
 const openRoute = (name: string, params: object) =>
@@ -93,10 +89,10 @@ it('keeps a guest’s enquiry through failures, signs him up once and sends it o
   await toast('Your enquiry has been sent!')
   await field('Contact Name').waitFor({ state: 'detached' })
 
-  expect(await sentTo('/api/users/registrations')).toHaveLength(2)
-  const sent = await sentTo('/api/listing_contact_requests')
+  expect(await app.requestsTo('/users/registrations')).toHaveLength(2)
+  const sent = await sentEnquiries()
   expect(sent).toHaveLength(3)
-  expect(sent[0].body).toMatchObject({
+  expect(sent[0]!.body).toMatchObject({
     authentication_handle: 'gwen@example.com',
     listing_contact_request: {
       listing_id: listing.id,
@@ -124,8 +120,8 @@ it('sends a guest’s enquiry after he signed in to the account he has', async (
   await toast('Your enquiry has been sent!')
   await field('Contact Name').waitFor({ state: 'detached' })
   await contactButton().waitFor()
-  const [{ body }] = await sentTo('/api/listing_contact_requests')
-  expect(body.listing_contact_request).toMatchObject({ name: 'Dana', phone: '+852' })
+  const [enquiry] = await sentEnquiries()
+  expect(enquiry!.body.listing_contact_request).toMatchObject({ name: 'Dana', phone: '+852' })
 
   // The first enquiry shows where the inbox is.
   await toast('Please click here')
@@ -161,7 +157,7 @@ it('refuses an enquiry about a closed listing before it signs a guest up', async
   await field('Contact Email').fill('rae@example.com')
   await app.press('Send Enquiry')
   await toast('This property is no longer available.')
-  expect(await sentTo('/api/users/registrations')).toEqual([])
+  expect(await app.requestsTo('/users/registrations')).toEqual([])
 })
 
 it('asks which room of a project an enquiry is about, and closes that question with the form', async () => {
@@ -177,8 +173,8 @@ it('asks which room of a project an enquiry is about, and closes that question w
   await press('Send Enquiry')
   await toast('Your enquiry has been sent!')
   await page.getByRole('button', { name: 'Residential Rent' }).click({ trial: true })
-  const [{ body }] = await sentTo('/api/listing_contact_requests')
-  expect(body.listing_contact_request.listing_id).toBe(project.listings[1].id)
+  const [enquiry] = await sentEnquiries()
+  expect(enquiry!.body.listing_contact_request.listing_id).toBe(project.listings[1].id)
 })
 
 it('asks for a project’s brochure, again after a failure', async () => {
@@ -198,8 +194,8 @@ it('asks for a project’s brochure, again after a failure', async () => {
   await press('Send Request')
   await toast('Your request has been sent successfully.')
   await page.getByRole('button', { name: 'Residential Rent' }).click({ trial: true })
-  const sent = await sentTo(`/api/buildings/${project.id}/brochure/request/create`)
-  expect(sent.at(-1).body).toMatchObject({
+  const sent = await app.requestsTo(`/buildings/${project.id}/brochure/request/create`)
+  expect(sent.at(-1)!.body).toMatchObject({
     authentication_handle: 'rae@example.com',
     building_brochure_request: { contact_name: 'Rae', contact_email: 'rae@example.com', contact_phone: '+852' },
   })

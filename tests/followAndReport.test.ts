@@ -9,8 +9,6 @@ afterEach(async () => {
   await app.close()
 })
 
-const see = (text: string | RegExp) => app.page.getByText(text, { exact: true }).first().waitFor()
-
 async function openListing(stored: Record<string, string> = {}) {
   app = await openApp({
     stored: {
@@ -31,17 +29,10 @@ async function openListing(stored: Record<string, string> = {}) {
 
 async function signIn() {
   await app.press(/Already have an account/)
-  await app.page.getByPlaceholder('Email').fill('demo@example.com')
-  await app.page.getByPlaceholder('Password').fill('demo-pass')
-  await app.press('Sign in')
+  await app.signIn()
 }
 
-const sent = async (path: string) => {
-  const { requests } = (await (await app.control('GET', 'requests')).json()) as {
-    requests: { path: string; body: Record<string, never> }[]
-  }
-  return requests.filter((request) => request.path.endsWith(path)).map(({ body }) => body)
-}
+const sent = async (path: string) => (await app.requestsTo(path)).map(({ body }) => body)
 
 it('follows a place after signing in, asks what to hear of, and stops again', async () => {
   await openListing()
@@ -52,9 +43,9 @@ it('follows a place after signing in, asks what to hear of, and stops again', as
   await app.control('POST', 'rules', { path: '/my/following/', method: 'POST', status: 422, times: 1 })
   await follow.click()
   await signIn()
-  await see('Sorry, an error occurred. Kindly try again.')
+  await app.see('Sorry, an error occurred. Kindly try again.')
   await follow.click()
-  await see(`You have followed ${name}.`)
+  await app.see(`You have followed ${name}.`)
 
   await turn('Sale Listings')
   await turn('Rental Listings')
@@ -62,9 +53,9 @@ it('follows a place after signing in, asks what to hear of, and stops again', as
     .poll(async () => (await sent('/update_follow_options')).at(-1)?.follow_options)
     .toEqual({ rental: false, sale: false, rental_transactions: true, sale_transactions: true })
   await turn('Transactions')
-  await see(`Unfollow ${name}?`)
+  await app.see(`Unfollow ${name}?`)
   await app.press('Confirm')
-  await see(`You are no longer following ${name}`)
+  await app.see(`You are no longer following ${name}`)
   await follow.waitFor()
 })
 
@@ -75,21 +66,21 @@ it('reports a listing with the profile’s own number, and leaves alone whoever 
     .first()
     .click()
   await signIn()
-  await see(/^You have followed /)
+  await app.see(/^You have followed /)
   await app.page.keyboard.press('Escape')
   await app.page.getByText('Report this listing').click()
 
   const email = app.page.getByLabel('Contact Email')
   await email.fill('abc')
   await app.press('Submit')
-  await see('* Invalid Contact Email')
+  await app.see('* Invalid Contact Email')
   await email.fill('dana@example.com')
   await app.page.getByRole('radio', { name: 'Others' }).click()
   await app.control('POST', 'rules', { path: '/listings/problems/reports', delay_ms: 1500 })
   await app.press('Submit')
   await app.page.getByRole('progressbar').first().waitFor()
   await app.page.keyboard.press('Escape')
-  await see('Thank you for your feedback.')
+  await app.see('Thank you for your feedback.')
   await app.page.waitForTimeout(500)
   await app.page.getByText('Report this listing').click({ trial: true })
   expect(await sent('/listings/problems/reports')).toMatchObject([

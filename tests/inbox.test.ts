@@ -23,9 +23,7 @@ it('keeps the chats in order, on the phone and on the service', async () => {
 
   await page.getByText('Inbox').last().click()
   await press('Sign in')
-  await page.getByPlaceholder('Email').fill('demo@example.com')
-  await page.getByPlaceholder('Password').fill('demo-pass')
-  await press('Sign in')
+  await app.signIn()
   await page.getByText('Messages').waitFor()
   const rows = page.getByRole('button', { name: /^More: / })
   await rows.first().waitFor()

@@ -18,7 +18,7 @@ it('shows the page of a newcomer’s first link before it asks for a city', asyn
   const { id } = (await reply.json()).data.listings[0]
   const link = `https://www.domivera.example/en/listings/${id}`
   const pageView = page.waitForRequest((request) => request.url().includes('/tracking/events/page_view/'))
-  await page.goto(`${service.url}/?link=${encodeURIComponent(link)}`)
+  await app.openLink(link)
   await pageView
   await app.press('Skip tutorial')
   expect(await page.getByText('Select City').isVisible()).toBe(false)

@@ -19,9 +19,7 @@ it('unfolds what the lister wrote, and follows only its harmless links', async (
   const [listing] = (await reply.json()).data.listings
   const body = { data: { listing: { ...listing, property_summary_translations: { en: description } } } }
   await control('POST', 'rules', { path: `/listings/${listing.id}`, method: 'GET', body })
-  await page.goto(
-    `${service.url}/?link=${encodeURIComponent(`https://www.domivera.example/en/listings/${listing.id}`)}`,
-  )
+  await app.openLink(`https://www.domivera.example/en/listings/${listing.id}`)
 
   const text = page.getByText('Bright and quiet.')
   await text.waitFor()

@@ -24,7 +24,7 @@ it('asks again for a mortgage that failed, and looks further where nothing alike
     const none = { data: { listings: [] }, pagination: { total_record_count: 0, last_page_number: 0 } }
     return search.price_min ? route.fulfill({ json: none }) : route.continue()
   })
-  await page.goto(`${service.url}/?link=${encodeURIComponent(`https://www.domivera.example/en/listings/${id}`)}`)
+  await app.openLink(`https://www.domivera.example/en/listings/${id}`)
 
   const scrollTo = async (text: string) => {
     for (let step = 0; step < 20 && !(await page.getByText(text, { exact: true }).isVisible()); step += 1) {

@@ -30,9 +30,7 @@ async function signIn() {
   await app.press(/^Follow 0$/)
   await see('Sign in to see your followed items')
   await app.press('Sign in')
-  await app.page.getByPlaceholder('Email').fill('demo@example.com')
-  await app.page.getByPlaceholder('Password').fill('demo-pass')
-  await app.press('Sign in')
+  await app.signIn()
 }
 
 it('keeps what was unfollowed at hand until the user leaves, and shows nothing as done that was refused', async () => {

@@ -91,10 +91,7 @@ it('has lists of what is for rent and for sale once the development is built', a
   await app.control('DELETE', 'requests')
   await openPage(built)
   await app.page.getByRole('tab', { name: 'Rentals' }).click()
-  const listings = async () => {
-    const { requests } = await (await app.control('GET', 'requests')).json()
-    return requests.filter(({ path }: { path: string }) => path.endsWith('/searches/listings'))
-  }
+  const listings = () => app.requestsTo('/searches/listings')
   await expect.poll(async () => (await listings()).length).toBeGreaterThan(0)
   // The list of what is for sale waits until it is asked for.
   for (const { body } of await listings()) {
@@ -125,8 +122,7 @@ it('shows no flats as counted when they could not be loaded, and reports the age
   const total = app.page.getByText('Total no. of units', { exact: true }).locator('xpath=following-sibling::*')
   expect(await total.innerText()).toBe('-')
 
-  const { requests } = await (await app.control('GET', 'requests')).json()
-  const reports = requests.filter(({ path }: { path: string }) => path.endsWith('/building_relationship_event'))
+  const reports = await app.requestsTo('/building_relationship_event')
   expect(reports).toHaveLength(1)
-  expect(reports[0].body).toMatchObject({ agent_building_relationship_ids: [71, 72, 73], event_type: 'impression' })
+  expect(reports[0]!.body).toMatchObject({ agent_building_relationship_ids: [71, 72, 73], event_type: 'impression' })
 })

@@ -18,15 +18,8 @@ afterEach(async () => {
   await app.close()
 })
 
-const see = (text: string | RegExp) => app.page.getByText(text, { exact: true }).first().waitFor()
 const tab = (name: string | RegExp) => app.page.getByRole('tab', { name })
 const badge = async () => /^[\d+]*/.exec((await tab(/Follows$/).textContent()) ?? '')![0]
-
-async function signIn(email = 'demo@example.com', password = 'demo-pass') {
-  await app.page.getByPlaceholder('Email').fill(email)
-  await app.page.getByPlaceholder('Password').fill(password)
-  await app.press('Sign in')
-}
 
 async function registerNewcomer() {
   const reply = await fetch(`${app.service.url}/api/users/registrations`, {
@@ -40,9 +33,7 @@ async function registerNewcomer() {
 
 /** What the service holds in answer to the lists' requests, as the app last sent them. */
 async function totalOfLists() {
-  const { requests } = (await (await app.control('GET', 'requests')).json()) as {
-    requests: { path: string; body: { page?: number; is_rental?: boolean; ids?: number[] } }[]
-  }
+  const requests = await app.requestsTo<{ page?: number; is_rental?: boolean; ids?: number[] }>('')
   const pages = requests.filter(
     ({ path, body }) => /\/searches(\/listings)?$/.test(path) && body.page === 1 && !body.ids,
   )
@@ -64,7 +55,7 @@ it('counts on the tab what the lists then show, and leaves out what the user unt
   await call('PATCH', '/my/following/special_categories/great_deals/unfollow')
   await tab(/Inbox$/).click()
   await app.press('Sign in')
-  await signIn()
+  await app.signIn()
   await expect.poll(badge, { timeout: 10_000 }).toMatch(/\d/)
   const news = Number(await badge())
   await tab(/Follows$/).click()
@@ -90,12 +81,12 @@ it('keeps suggestions in view after a follow, until the user refreshes them', as
   await tab(/Follows$/).click()
   await app.press('+ Follow Quarry Bay')
   await app.press(/Already have an account/)
-  await signIn('new@example.com', password)
-  await see('You have followed Quarry Bay.')
+  await app.signIn('new@example.com', password)
+  await app.see('You have followed Quarry Bay.')
   await app.page.keyboard.press('Escape')
-  await see(/^You have followed Quarry Bay\. Refresh the page/)
+  await app.see(/^You have followed Quarry Bay\. Refresh the page/)
   await app.page.getByRole('button', { name: 'Refresh' }).press('Enter')
-  await see(/^\d+ Search Results$/)
+  await app.see(/^\d+ Search Results$/)
 })
 
 it('says so when followings or news can’t be loaded, keeps the news unseen, and tries again', async () => {
@@ -106,16 +97,16 @@ it('says so when followings or news can’t be loaded, keeps the news unseen, an
   })
   await tab(/Follows$/).click()
   await app.press('Sign in')
-  await signIn()
-  await see('Sorry, an error occurred. Kindly try again.')
+  await app.signIn()
+  await app.see('Sorry, an error occurred. Kindly try again.')
   await app.control('DELETE', 'rules')
   await app.control('POST', 'rules', { path: '/transactions/searches', status: 422, times: 2 })
   await app.press('Retry')
-  await see(/^\d+ Search Results$/)
+  await app.see(/^\d+ Search Results$/)
   await tab('Trans').click()
   await app.page.waitForTimeout(3500)
   expect(await badge()).toMatch(/\d/)
   await app.press('Retry')
-  await see('Tai Koo')
+  await app.see('Tai Koo')
   await expect.poll(badge, { timeout: 10_000 }).toBe('')
 })

@@ -18,12 +18,8 @@ afterEach(async () => {
 
 const see = (text: string | RegExp) => app.page.getByText(text).first().waitFor()
 
-async function sentTo(path: string) {
-  const { requests } = await (await app.control('GET', 'requests')).json()
-  return requests
-    .filter((request: { method: string; path: string }) => request.method === 'POST' && request.path === `/api${path}`)
-    .map(({ body }: { body: object }) => body)
-}
+const sentTo = async (path: string) =>
+  (await app.requestsTo<{ listing_search: { neighbourhood_ids: number[] } }>(path, 'POST')).map(({ body }) => body)
 
 it('makes a newcomer’s answers the first saved search', async () => {
   const { page } = app
@@ -62,7 +58,7 @@ it('makes a newcomer’s answers the first saved search', async () => {
   await see('Search Saved')
   await see(/^[\d,]+ Rental Listings$/)
   expect(await sentTo('/users/registrations')).toHaveLength(2)
-  const [{ listing_search: saved }] = await sentTo('/my/listing_searches')
+  const saved = (await sentTo('/my/listing_searches'))[0]!.listing_search
   expect(saved).toMatchObject({ city_id: 1, is_rental: true, bedrooms_count_min: 2, price_max: 30000 })
   expect(saved.neighbourhood_ids).toHaveLength(3)
 })

@@ -26,6 +26,14 @@ export const settledInHongKong = {
   onboardingComplete: true,
 }
 
+/** A request as the service noted it. */
+interface Asked<Body, Query> {
+  method: string
+  path: string
+  query: Query
+  body: Body
+}
+
 /** The built app on a service of its own, in a phone-sized window. */
 export async function openApp({ language = 'en', stored = {} }: Options = {}) {
   const service = await startService({ appFolder: 'dist/web' })
@@ -47,6 +55,8 @@ export async function openApp({ language = 'en', stored = {} }: Options = {}) {
   )
   await page.goto(service.url)
   const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click()
+  const control = (method: string, path: 'rules' | 'requests', body?: object) =>
+    fetch(`${service.url}/__test/${path}`, { method, body: body && JSON.stringify(body) })
   return {
     page,
     service,
@@ -61,6 +71,16 @@ export async function openApp({ language = 'en', stored = {} }: Options = {}) {
       }
       await target.first().scrollIntoViewIfNeeded()
     },
+    /** Waits until a text can be seen. */
+    see: (text: string | RegExp) => page.getByText(text, { exact: true }).first().waitFor(),
+    /** Starts the app by a link. */
+    openLink: (link: string) => page.goto(`${service.url}/?link=${encodeURIComponent(link)}`),
+    /** Fills in the form for those who have an account, as the sample user. */
+    async signIn(email = 'demo@example.com', password = 'demo-pass') {
+      await page.getByPlaceholder('Email').fill(email)
+      await page.getByPlaceholder('Password').fill(password)
+      await press('Sign in')
+    },
     /** Answers a newcomer's questions with English and Hong Kong. */
     async settleIn() {
       await press('Confirm')
@@ -69,8 +89,12 @@ export async function openApp({ language = 'en', stored = {} }: Options = {}) {
       await page.getByRole('button', { name: 'Residential Rent' }).waitFor()
     },
     /** Sets how the service answers (`rules`), or reads what it was asked (`requests`). */
-    control: (method: string, path: 'rules' | 'requests', body?: object) =>
-      fetch(`${service.url}/__test/${path}`, { method, body: body && JSON.stringify(body) }),
+    control,
+    /** What the service was asked for at the paths with this ending, oldest first. */
+    async requestsTo<Body = Record<string, unknown>, Query = Record<string, string>>(ending: string, method?: string) {
+      const log = (await (await control('GET', 'requests')).json()) as { requests: Asked<Body, Query>[] }
+      return log.requests.filter((asked) => asked.path.endsWith(ending) && (!method || asked.method === method))
+    },
     async close() {
       await browser.close()
       await service.close()

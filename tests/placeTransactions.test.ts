@@ -16,17 +16,11 @@ afterEach(async () => {
 const CHARACTERISTICS = '/real_estate/transaction/statistics/characteristics'
 
 /** The queries that the service was asked under a path, oldest first. */
-async function queriesOf(path: string): Promise<{ category?: string }[]> {
-  const { requests } = (await (await app.control('GET', 'requests')).json()) as {
-    requests: { path: string; query: { category?: string } }[]
-  }
-  return requests.filter((request) => request.path.endsWith(path)).map(({ query }) => query)
-}
+const queriesOf = async (path: string) => (await app.requestsTo(path)).map(({ query }) => query)
 
 async function openTransactions(link: string) {
-  const { page, service } = app
-  await page.goto(`${service.url}/?link=${encodeURIComponent(link)}`)
-  await page.getByRole('tab', { name: 'Trans', exact: true }).click()
+  await app.openLink(link)
+  await app.page.getByRole('tab', { name: 'Trans', exact: true }).click()
 }
 
 const characteristic = (name: string) => app.page.getByRole('radio', { name, exact: true })

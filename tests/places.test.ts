@@ -11,10 +11,7 @@ beforeEach(async () => {
 })
 afterEach(() => app.close())
 
-const open = (path: string) =>
-  app.page.goto(
-    `${app.service.url}/?link=${encodeURIComponent(`https://www.domivera.example/en/hong-kong/n/${HOOD}${path}`)}`,
-  )
+const open = (path: string) => app.openLink(`https://www.domivera.example/en/hong-kong/n/${HOOD}${path}`)
 const heading = (name: string) => app.page.getByRole('heading', { name, exact: true, level: 1 })
 const tab = (name: string) => app.page.getByRole('tab', { name, exact: true })
 

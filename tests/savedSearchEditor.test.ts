@@ -22,9 +22,7 @@ async function openEditor(name: RegExp, stored: Record<string, string> = {}) {
   })
   await app.press('Saved Search 0')
   await app.press('Sign in')
-  await app.page.getByPlaceholder('Email').fill('demo@example.com')
-  await app.page.getByPlaceholder('Password').fill('demo-pass')
-  await app.press('Sign in')
+  await app.signIn()
   await app.page.getByRole('button', { name }).first().click()
   await app.press('Edit')
   await app.page.getByRole('heading', { name: 'Listing Type' }).waitFor()
@@ -34,12 +32,8 @@ const HONG_KONG = /^All Central and Western District/
 const minimum = () => app.page.getByRole('textbox', { name: 'Minimum' }).first()
 const closed = () => app.page.getByRole('heading', { name: 'Listing Type' }).waitFor({ state: 'detached' })
 
-const sent = async () => {
-  const { requests } = (await (await app.control('GET', 'requests')).json()) as {
-    requests: { path: string; body: { listing_search: Record<string, unknown> } }[]
-  }
-  return requests.filter(({ path }) => path.endsWith('/update')).map(({ body }) => body.listing_search)
-}
+const sent = async () =>
+  (await app.requestsTo<{ listing_search: Record<string, unknown> }>('/update')).map(({ body }) => body.listing_search)
 
 it('writes only what was changed, also in another currency', async () => {
   await openEditor(HONG_KONG, { USER_PREFERRED_CURRENCY: 'USD' })
@@ -60,14 +54,13 @@ it('writes only what was changed, also in another currency', async () => {
 
 it('forgets the rent with the listing type, replaces the places, and says why it could not save', async () => {
   await openEditor(HONG_KONG)
-  const see = (text: string) => app.page.getByText(text, { exact: true }).first().waitFor()
   await minimum().fill('20000')
   await app.page.getByRole('radio', { name: 'For Sale' }).click()
   expect(await minimum().inputValue()).toBe('')
 
   await app.press('Location')
   await app.press('MTR')
-  await see('Alert')
+  await app.see('Alert')
   await app.page.getByRole('button', { name: 'Confirm' }).last().click()
   await app.page.getByText('Alert', { exact: true }).waitFor({ state: 'detached' })
   await app.press('Island Line')
@@ -80,10 +73,10 @@ it('forgets the rent with the listing type, replaces the places, and says why it
     app.control('POST', 'rules', { path: '^/api/my/listing_searches/.*/update$', status, times: 1 })
   await refuse(422)
   await app.press('Confirm')
-  await see('An error occurred, kindly try again.')
+  await app.see('An error occurred, kindly try again.')
   await refuse(409)
   await app.press('Confirm')
-  await see('You have already saved this search before.')
+  await app.see('You have already saved this search before.')
   await app.press('Confirm')
   await closed()
   expect((await sent()).at(-1)).toMatchObject({

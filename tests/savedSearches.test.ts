@@ -6,19 +6,14 @@ let app: OpenedApp
 
 const follow = (link: string) =>
   app.page.evaluate((detail) => dispatchEvent(new CustomEvent('phone:url', { detail })), link)
-const see = (text: string | RegExp) => app.page.getByText(text, { exact: true }).first().waitFor()
 const title = (text: string) => app.page.getByRole('heading', { name: text, exact: true }).first().waitFor()
 const card = (name: RegExp) => app.page.getByRole('button', { name }).first()
 const ISLAND = /^All Central and Western District/
 
-const sentTimes = async () => {
-  const { requests } = (await (await app.control('GET', 'requests')).json()) as {
-    requests: { path: string; query: Record<string, string> }[]
-  }
-  return requests
-    .filter(({ path }) => path.endsWith('30001/update_last_seen_timestamp'))
-    .map(({ query }) => Number(query.last_seen_listings_logical_posted_at))
-}
+const sentTimes = async () =>
+  (await app.requestsTo('30001/update_last_seen_timestamp')).map(({ query }) =>
+    Number(query.last_seen_listings_logical_posted_at),
+  )
 
 beforeEach(async () => {
   app = await openApp({
@@ -30,11 +25,9 @@ beforeEach(async () => {
     },
   })
   await app.press('Saved Search 0')
-  await see('Sign in to see your saved searches')
+  await app.see('Sign in to see your saved searches')
   await app.press('Sign in')
-  await app.page.getByPlaceholder('Email').fill('demo@example.com')
-  await app.page.getByPlaceholder('Password').fill('demo-pass')
-  await app.press('Sign in')
+  await app.signIn()
   await title('4 Saved Search')
   await card(ISLAND).waitFor()
 })
@@ -52,7 +45,7 @@ it('deletes a search and changes its notifications only when the service has don
   await app.press('Edit')
   await app.control('POST', 'rules', { path: '/my/listing_searches/', method: 'DELETE', status: 422, times: 1 })
   await remove()
-  await see('Sorry, an error occurred. Kindly try again.')
+  await app.see('Sorry, an error occurred. Kindly try again.')
   await title('4 Saved Search')
   await remove()
   await title('3 Saved Search')
@@ -64,10 +57,10 @@ it('deletes a search and changes its notifications only when the service has don
   await app.press(/^Email Notification Frequency\W*Weekly/)
   await app.page.getByRole('radio', { name: 'Off' }).click()
   await app.press('Confirm')
-  await see('Sorry, an error occurred. Kindly try again.')
+  await app.see('Sorry, an error occurred. Kindly try again.')
   expect(await app.page.getByText('Email Notification Frequency: Off').count()).toBe(0)
   await app.press('Confirm')
-  await see('Email Notification Frequency: Off')
+  await app.see('Email Notification Frequency: Off')
 })
 
 it('opens the listings where the reader stopped, and keeps his place as newer ones come in', async () => {
@@ -105,7 +98,7 @@ it('opens the listings where the reader stopped, and keeps his place as newer on
 
 it('loads on for a reader who is quicker than the list', async () => {
   await card(/^Taipei/).click()
-  await see('Scroll up to view new listings')
+  await app.see('Scroll up to view new listings')
   await app.page.mouse.move(200, 600)
   const last = app.page.getByText('6 New Listing Left', { exact: true })
   for (let turn = 0; turn < 30 && !(await last.count()); turn++) {
@@ -120,7 +113,7 @@ it('leaves the listing of a link open when the feed below it fails', async () =>
   const { data } = (await found.json()) as { data: { listings: { id: number }[] } }
   await app.control('POST', 'rules', { path: '/searches/listings', status: 422, delay_ms: 1500 })
   await follow(`domivera://my_saved_searches?id=30002&listing_id=${data.listings[0]!.id}`)
-  await see('Sorry, an error occurred. Kindly try again.')
+  await app.see('Sorry, an error occurred. Kindly try again.')
   await app.press('Skip tutorial')
   await app.page.getByRole('button', { name: 'Contact', exact: true }).click()
   await app.page.getByRole('button', { name: 'Back' }).last().click()
@@ -131,7 +124,7 @@ it('leaves the listing of a link open when the feed below it fails', async () =>
 it('jumps to the newest listings, after which none is new', async () => {
   await card(/^Taipei/).click()
   await app.press('New Listings')
-  await see(/hours? ago/)
+  await app.see(/hours? ago/)
   await expect.poll(() => app.page.getByRole('button', { name: /^(New Listings|Back to Top)$/ }).count()).toBe(0)
   await app.press('Back')
   await expect.poll(() => app.page.getByRole('button', { name: /^Taipei 46/ }).count()).toBe(0)

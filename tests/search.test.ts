@@ -10,7 +10,6 @@ afterEach(async () => {
 })
 
 const press = (name: string | RegExp) => app.press(name)
-const see = (text: string | RegExp) => app.page.getByText(text, { exact: true }).first().waitFor()
 
 async function openHome(stored: Record<string, boolean>) {
   app = await openApp({ stored })
@@ -31,9 +30,9 @@ const foundOnMap = (page: Page) => page.frameLocator('iframe').locator('#count')
 it('takes a newcomer from the home screen to a filtered, sorted and saved search', async () => {
   const page = await openHome({ is_map_view_preferred: false })
   await press('Residential Rent')
-  await see('How many bedrooms do you want?')
+  await app.see('How many bedrooms do you want?')
   await press('Cancel')
-  await see('Click here to switch between map view and list view')
+  await app.see('Click here to switch between map view and list view')
   await press('Skip tutorial')
   await press('Not now')
 
@@ -41,7 +40,7 @@ it('takes a newcomer from the home screen to a filtered, sorted and saved search
   await press('Sort')
   await page.getByRole('radio', { name: 'Price | Low to High' }).click()
   await limitPrice(page, '20000')
-  await see(/^Click here to save the search/)
+  await app.see(/^Click here to save the search/)
   await press('Skip tutorial')
   await page.getByText(all!, { exact: true }).waitFor({ state: 'detached' })
   const shownPrices = page.getByText(/^HK\$/).filter({ visible: true })
@@ -52,17 +51,15 @@ it('takes a newcomer from the home screen to a filtered, sorted and saved search
 
   await press('Save Search')
   await press(/Already have an account/)
-  await page.getByPlaceholder('Email').fill('demo@example.com')
-  await page.getByPlaceholder('Password').fill('demo-pass')
-  await press('Sign in')
-  await see('Search Saved')
+  await app.signIn()
+  await app.see('Search Saved')
   await page.getByRole('button', { name: 'Save Search' }).waitFor({ state: 'detached' })
 
   // The same search again is refused.
   await limitPrice(page, '15000')
   await limitPrice(page, '20000')
   await press('Save Search')
-  await see('You have already saved this search before.')
+  await app.see('You have already saved this search before.')
 })
 
 it('shows the search on the map, lists what is picked there, and takes up the last search', async () => {

@@ -22,12 +22,8 @@ afterEach(async () => {
 })
 
 async function pagesAskedFor(): Promise<number[]> {
-  const { requests }: { requests: { path: string; body: { page: number; page_size: number } }[] } = await (
-    await app.control('GET', 'requests')
-  ).json()
-  return requests
-    .filter(({ path, body }) => path === '/api/searches/listings' && body.page_size === 20)
-    .map(({ body }) => body.page)
+  const requests = await app.requestsTo<{ page: number; page_size: number }>('/searches/listings')
+  return requests.filter(({ body }) => body.page_size === 20).map(({ body }) => body.page)
 }
 
 it('pages through the listings in recycled rows, and keeps them when a page fails', async () => {

@@ -22,11 +22,6 @@ afterEach(async () => {
 const visible = (role: 'button' | 'link' | 'heading' | 'radio' | 'textbox', name?: string | RegExp) =>
   app.page.getByRole(role, { name, exact: true }).filter({ visible: true }).first()
 
-async function callsTo(path: string) {
-  const { requests } = await (await app.control('GET', 'requests')).json()
-  return requests.filter((request: { path: string; method: string }) => request.path === path)
-}
-
 it('leads from a shortlisted office to all of its provider’s, and back', async () => {
   const { page, press } = app
   await app.control('POST', 'rules', {
@@ -35,9 +30,7 @@ it('leads from a shortlisted office to all of its provider’s, and back', async
   })
   await page.getByRole('tab', { name: 'Shortlist' }).click()
   await press('Sign in')
-  await page.getByPlaceholder('Email').fill('demo@example.com')
-  await page.getByPlaceholder('Password').fill('demo-pass')
-  await press('Sign in')
+  await app.signIn()
   await visible('button', new RegExp(`^${office!.name.en}, `)).click()
   await visible('heading', office!.name.en).waitFor()
 
@@ -88,9 +81,9 @@ it('sends the concierge what the user looks for, once', async () => {
   await page.getByText('Sent!').waitFor()
   await visible('button', 'Request').waitFor()
 
-  const sent = await callsTo('/api/serviced_apartment_concierge/requests')
+  const sent = await app.requestsTo('/serviced_apartment_concierge/requests')
   expect(sent).toHaveLength(2)
-  expect(sent[1].body).toMatchObject({
+  expect(sent[1]!.body).toMatchObject({
     city_id: 1,
     city_serviced_apartments_request_record: {
       contact_name: 'Gwen Guest',

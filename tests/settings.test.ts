@@ -30,12 +30,6 @@ async function signIn(password = 'demo-pass') {
   await page.getByText('Dana Demo').waitFor()
 }
 
-/** What the service was asked for under a path. */
-async function requests(path: string): Promise<{ body: Record<string, unknown> }[]> {
-  const log = (await (await app.control('GET', 'requests')).json()) as { requests: { path: string; body: never }[] }
-  return log.requests.filter((request) => request.path === path)
-}
-
 it('shows prices and sizes at once in another currency and unit', async () => {
   await app.press('Residential Rent')
   await app.press('Skip tutorial')
@@ -96,7 +90,7 @@ it('changes the name alone, then the phone number under another calling code', a
   await app.press('Done')
   await heading('Profile Settings').waitFor()
 
-  const sent = await requests('/api/my/user_profile/update')
+  const sent = await app.requestsTo('/my/user_profile/update')
   expect(sent.map(({ body }) => body.user)).toEqual([
     { contact_name: 'Dana Chan', contact_phone: '+85261234567' },
     { contact_name: 'Dana Chan', contact_phone: '+85261234567' },
@@ -153,7 +147,7 @@ it('asks for the deletion of the account, and signs out only once that was recei
   await page.getByText('Your account will be deleted within 5 business days').waitFor()
   await app.press('OK')
   await heading('Select Language').waitFor()
-  const [, received] = await requests('/hooks/account_deletion')
+  const [, received] = await app.requestsTo('/hooks/account_deletion')
   expect(received!.body).toMatchObject({ user_id: 1, app_name: '栩寓Domivera Searcher App', locale: 'en' })
 })
 

@@ -39,9 +39,7 @@ async function shortlistAll() {
 async function signIn() {
   await app.page.getByRole('tab', { name: 'Shortlist' }).click()
   await app.press('Sign in')
-  await app.page.getByPlaceholder('Email').fill('demo@example.com')
-  await app.page.getByPlaceholder('Password').fill('demo-pass')
-  await app.press('Sign in')
+  await app.signIn()
 }
 
 const heading = (name: string) => app.page.getByRole('heading', { name, exact: true }).waitFor()

@@ -28,12 +28,7 @@ const answer = (call: string, given: unknown) =>
     [call, given],
   )
 
-async function connections() {
-  const { requests } = await (await app.control('GET', 'requests')).json()
-  return requests
-    .filter(({ path }: { path: string }) => path === '/api/users/omniauths')
-    .map(({ body }: { body: object }) => body)
-}
+const connections = async () => (await app.requestsTo<{ info: object }>('/users/omniauths')).map(({ body }) => body)
 
 const identities = () =>
   app.page.evaluate(() => Object.keys(localStorage).filter((key) => key.includes('UserIdentityAuthenticationData')))
@@ -84,6 +79,6 @@ it('keeps no identity that the service refuses, and says nothing of promotions w
   await see('Sign in failed.')
   await app.press('OK')
   expect(await identities()).toEqual([])
-  const [{ info }] = await connections()
+  const { info } = (await connections())[0]!
   expect(info).not.toHaveProperty('receive_promotions')
 })

@@ -19,15 +19,8 @@ const tab = (name: string) => app.page.getByRole('tab', { name }).click()
 const choosePeriod = (name: string) => app.page.getByRole('button', { name, exact: true }).last().click()
 const card = (place: string) => app.page.getByText(place, { exact: true })
 
-type Query = { query?: string; building_id?: string; neighbourhood_id?: string; comparison?: object }
-
 /** The queries that the service was asked under a path, oldest first. */
-async function queriesOf(path: string): Promise<Query[]> {
-  const { requests } = (await (await app.control('GET', 'requests')).json()) as {
-    requests: { path: string; query: Query }[]
-  }
-  return requests.filter((request) => request.path.endsWith(path)).map(({ query }) => query)
-}
+const queriesOf = async (path: string) => (await app.requestsTo(path)).map(({ query }) => query)
 
 it('narrows the latest sales to a place found by name, and back to the whole market', async () => {
   const { page } = app

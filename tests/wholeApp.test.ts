@@ -14,8 +14,7 @@ it(
   'leads a newcomer from the first question to a home, its lister and the loan for it',
   { timeout: 240_000 },
   async () => {
-    const { page, press, service } = app
-    const see = (text: string | RegExp) => page.getByText(text, { exact: true }).first().waitFor()
+    const { page, press, see, service } = app
     const field = (name: string) => page.getByRole('textbox', { name, exact: true })
     const title = (name: string | RegExp) => page.getByRole('heading', { level: 1, name }).filter({ visible: true })
 
