@@ -6,7 +6,6 @@ import { AnimatedVirtualList } from '../common/blocks/lists/AnimatedVirtualList'
 import { ListEnd } from '../common/blocks/lists/ListEnd'
 import { BusyLayer } from '../common/blocks/states/BusyLayer'
 import type { Place } from '../common/followings/followedPlaces'
-import { ListingCardItem } from '../common/listings/ListingCardItem'
 import {
   isAdvertisementItem,
   type ListingListItem,
@@ -21,7 +20,7 @@ import { FILTER_BAR_HEIGHT } from '../filters/bar/FilterBar'
 import { type ListingFilterMenu, ListingSearchFilters } from '../filters/ListingSearchFilters'
 import { filterButtonMinWidth } from './filterButtonMinWidth'
 import { FollowPrompt } from './FollowPrompt'
-import { NativeAdItem } from './NativeAdItem'
+import { ListingRow, rowKind } from './ListingRow'
 
 type Props = {
   place: Place
@@ -34,8 +33,6 @@ type Props = {
   /** Told how many listings there are, whenever that changes. */
   onCount: (count: number) => void
 }
-
-const rowKind = (item: ListingListItem) => (isAdvertisementItem(item) ? 1 : 2)
 
 const filterFor = ({ type, id }: Place, isRental: boolean, isCommercial: boolean): ListingSearchFilter => ({
   ...cloneDeep(AppConfig.pristineFilters),
@@ -79,18 +76,13 @@ export function FixedListView({
   )
   const buttonCount = 3 + Number(hasBlocks) + Number(locale.startsWith('zh'))
 
-  const renderItem = ({ item }: { item: ListingListItem }) =>
-    isAdvertisementItem(item) ? (
-      <NativeAdItem advertisement={item} trackingEventNameForAdClick={`${section}_${place.type}_nativead_clicked`} />
-    ) : (
-      <ListingCardItem
-        listing={item.listing}
-        building={item.building}
-        neighbourhood={item.neighbourhood}
-        city={item.city}
-        setShowFullScreenActivityIndicator={setIsBusy}
-      />
-    )
+  const renderItem = ({ item }: { item: ListingListItem }) => (
+    <ListingRow
+      item={item}
+      adClickEvent={`${section}_${place.type}_nativead_clicked`}
+      setShowFullScreenActivityIndicator={setIsBusy}
+    />
+  )
   const hasListings = items.some((item) => !isAdvertisementItem(item))
   const isEmpty = !hasListings && !shouldFetch && !hasFailed
 

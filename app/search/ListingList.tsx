@@ -2,7 +2,6 @@ import { AnimatedVirtualList } from '../common/blocks/lists/AnimatedVirtualList'
 import { ListEnd } from '../common/blocks/lists/ListEnd'
 import { NumberFormat } from '../common/format/NumberFormat'
 import { CountLine } from '../common/listings/CountLine'
-import { ListingCardItem } from '../common/listings/ListingCardItem'
 import {
   isAdvertisementItem,
   useFetchListingsData,
@@ -12,7 +11,7 @@ import { useCityContext } from '../core/contexts/CityContext'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import type { SearchSectionCode } from '../core/records'
 import type { AdvertisementSlot } from '../core/stores/AdsStore'
-import { NativeAdItem } from './NativeAdItem'
+import { ListingRow, rowKind } from './ListingRow'
 import { SAVE_BANNER_HEIGHT } from './SaveSearchBanner'
 import type { SearchListProps } from './SearchListProps'
 
@@ -22,8 +21,6 @@ const advertisementSlots: { [Section in SearchSectionCode]?: AdvertisementSlot }
   cr: 'list_view_commercial_rent_ad',
   cs: 'list_view_commercial_sale_ad',
 }
-
-const rowKind = (item: ListingListItem) => (isAdvertisementItem(item) ? 1 : 2)
 
 /** The listings of a rent or sale section. */
 export function ListingList({
@@ -51,18 +48,13 @@ export function ListingList({
     type: t(filter.is_rental ? 'commons.rental' : 'commons.sale'),
   })
 
-  const renderItem = ({ item }: { item: ListingListItem }) =>
-    isAdvertisementItem(item) ? (
-      <NativeAdItem advertisement={item} trackingEventNameForAdClick={`${section}_listview_nativead_clicked`} />
-    ) : (
-      <ListingCardItem
-        listing={item.listing}
-        building={item.building}
-        neighbourhood={item.neighbourhood}
-        city={item.city}
-        setShowFullScreenActivityIndicator={setShowFullScreenActivityIndicator}
-      />
-    )
+  const renderItem = ({ item }: { item: ListingListItem }) => (
+    <ListingRow
+      item={item}
+      adClickEvent={`${section}_listview_nativead_clicked`}
+      setShowFullScreenActivityIndicator={setShowFullScreenActivityIndicator}
+    />
+  )
 
   return (
     <AnimatedVirtualList

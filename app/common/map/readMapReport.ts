@@ -1,7 +1,6 @@
-import type { Coordinates, MapState, Report } from '../../../map_web_view/src/messages'
+import type { MapState, Report } from '../../../map_web_view/src/messages'
+import { isPlace } from './isPlace'
 
-const isPlace = (place: Partial<Coordinates> | undefined): boolean =>
-  Number.isFinite(place?.latitude) && Number.isFinite(place?.longitude)
 const isMapState = (state: Partial<MapState> | undefined): boolean =>
   Number.isFinite(state?.lastZoom) && isPlace(state?.coordinates)
 

@@ -1,9 +1,9 @@
 import { View } from 'react-native'
 
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { SheetBar } from '../blocks/sheets/SheetBar'
 import type { FollowChoices } from '../followings/followedPlaces'
 import { FollowTypeSelection } from '../followings/FollowTypeSelection'
-import { SheetBar } from './SheetBar'
 
 type Props = {
   /** Of a place that has just been followed, which is then said. */
@@ -18,7 +18,9 @@ export function FollowSelectionScreen({ name, onBack, ...selection }: Props) {
   const { t } = useLocalizationContext()
   return (
     <View>
-      {name === undefined ? <SheetBar title={t('more.following_setting')} onBack={onBack} /> : null}
+      {name === undefined ? (
+        <SheetBar title={t('more.following_setting')} left={{ title: t('commons.back'), onPress: onBack }} />
+      ) : null}
       <FollowTypeSelection name={name} hint={t('follows.instructions')} {...selection} />
     </View>
   )

@@ -2,13 +2,14 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { RadioButtonItem } from '../blocks/fields/RadioButtonItem'
+import { SheetBar } from '../blocks/sheets/SheetBar'
 import { showToast } from '../blocks/sheets/toast'
 import { BusyLayer } from '../blocks/states/BusyLayer'
 import { changeFrequency, type SetNotificationSettings } from './changeFrequency'
 import type { Channel, FollowingItemSubscriptionSetting, FrequencyCode } from './FollowingItemSubscriptionSetting'
-import { SheetBar } from './SheetBar'
 
 type Props = {
   setting: FollowingItemSubscriptionSetting
@@ -46,9 +47,13 @@ export function SelectionScreen({ setting, channel, setNotificationSettingsObj, 
     <View>
       <SheetBar
         title={t(channel === 'mobile' ? 'more.mobile_notification_setting' : 'more.mail_notification_setting')}
-        onBack={onBack}
-        onConfirm={() => void confirm()}
-        isUnchanged={selection === present}
+        left={{ title: t('commons.back'), onPress: onBack }}
+        // Grey while nothing is changed, but it still closes the sheet.
+        right={{
+          title: t('commons.confirm'),
+          onPress: () => void confirm(),
+          textStyle: selection === present && styles.grey,
+        }}
       />
       <View role="radiogroup" style={styles.options}>
         {optionsFor(setting.type, channel).map((option) => (
@@ -67,4 +72,8 @@ export function SelectionScreen({ setting, channel, setNotificationSettingsObj, 
   )
 }
 
-const styles = StyleSheet.create({ options: { paddingVertical: Spacings.S }, option: { minHeight: 52 } })
+const styles = StyleSheet.create({
+  grey: { color: AppColors.GRAY_FOR_INACTIVE_COMPONENT },
+  options: { paddingVertical: Spacings.S },
+  option: { minHeight: 52 },
+})

@@ -82,8 +82,8 @@ export const listerTypeOptions = (t: Translate): MoreOption[] =>
     api: { lister_type },
   }))
 
-export const listingAgeOptions = (t: Translate): MoreOption[] => [
-  { displayText: t('filters.ages.any'), api: { age: null } },
+export const listingAgeOptions = (t: Translate, anyAge: number | null = null): MoreOption[] => [
+  { displayText: t('filters.ages.any'), api: { age: anyAge } },
   ...listingAges.map(([time, age]) => ({
     displayText: t('filters.ages.filter_criteria', { time: t(`filters.ages.${time}`) }),
     api: { age },

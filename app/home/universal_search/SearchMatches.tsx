@@ -1,6 +1,7 @@
 import { SearchViewSearchItem } from '../../common/blocks/lists/SearchViewSearchItem'
 import { showToast } from '../../common/blocks/sheets/toast'
 import type { OpenPlace } from '../../common/loading/useOpenPlace'
+import { openDevelopment } from '../../common/new_developments/openDevelopment'
 import type { BuildingMatch, Matches, NeighbourhoodMatch } from '../../common/search/findMatches'
 import { SearchHeading } from '../../common/search/SearchHeading'
 import { CityContext } from '../../core/contexts/CityContext'
@@ -25,9 +26,7 @@ export function SearchMatches({ neighbourhoods, buildings, openPlace, remember }
     const city = CityContext.getState().currentCity
     if (!city) return
     const opening = is_new_development
-      ? openPlace(BuildingModel.find_new_development(id), (building) =>
-          NavigationHelpers.navigate('NewDevelopmentDetails', { building, city }),
-        )
+      ? openDevelopment(openPlace, id, city)
       : openPlace(BuildingModel.find(id), (building) => {
           remember(name)
           NavigationHelpers.navigate('NeighbourhoodOrBuildingPage', { building, city })

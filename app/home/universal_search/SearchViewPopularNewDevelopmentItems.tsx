@@ -2,12 +2,11 @@ import { ActivityIndicator, StyleSheet } from 'react-native'
 
 import { FailedRow } from '../../common/blocks/states/FailedRow'
 import type { OpenPlace } from '../../common/loading/useOpenPlace'
+import { openDevelopment } from '../../common/new_developments/openDevelopment'
 import { useFetchNewDevelopmentProperties } from '../../common/new_developments/useFetchNewDevelopmentProperties'
 import { SearchHeading } from '../../common/search/SearchHeading'
 import { useCityContext } from '../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
-import { BuildingModel } from '../../core/models/BuildingModel'
-import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { Chips } from './Chips'
@@ -21,10 +20,7 @@ export function SearchViewPopularNewDevelopmentItems({ openPlace }: { openPlace:
   })
   if (!city || (!shouldFetch && !hasFailed && !projects.length)) return null
 
-  const open = (index: number) =>
-    openPlace(BuildingModel.find_new_development(projects[index]!.id), (building) =>
-      NavigationHelpers.navigate('NewDevelopmentDetails', { building, city }),
-    ).catch(() => undefined)
+  const open = (index: number) => openDevelopment(openPlace, projects[index]!.id, city).catch(() => undefined)
   return (
     <>
       <SearchHeading icon="business-outline" title={t('universal_search.popular_new_development')} />

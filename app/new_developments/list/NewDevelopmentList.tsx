@@ -7,11 +7,10 @@ import { ListEnd } from '../../common/blocks/lists/ListEnd'
 import { NumberFormat } from '../../common/format/NumberFormat'
 import { CountLine } from '../../common/listings/CountLine'
 import { useOpenPlace } from '../../common/loading/useOpenPlace'
+import { openDevelopment } from '../../common/new_developments/openDevelopment'
 import { useFetchNewDevelopmentProperties } from '../../common/new_developments/useFetchNewDevelopmentProperties'
 import { useCityContext } from '../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
-import { BuildingModel } from '../../core/models/BuildingModel'
-import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { Id, NewPropertyDevelopment } from '../../core/records'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
@@ -43,9 +42,7 @@ export function NewDevelopmentList({ searchText, onScroll, onContact }: Props) {
   const open = ({ id }: NewPropertyDevelopment) => {
     if (!city) return
     setTappedId(id)
-    openPlace(BuildingModel.find_new_development(id), (building) =>
-      NavigationHelpers.navigate('NewDevelopmentDetails', { building, city }),
-    ).catch(() => undefined)
+    openDevelopment(openPlace, id, city).catch(() => undefined)
   }
 
   const isUnknown = hasFailed && !pagination

@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 
 import { Touchable } from '../../common/blocks/buttons/Touchable'
-import { Icon, type IconName } from '../../common/blocks/pictures/Icon'
 import { BusyLayer } from '../../common/blocks/states/BusyLayer'
 import { FollowButton } from '../../common/followings/FollowButton'
 import { useReading } from '../../common/format/useReading'
@@ -15,6 +14,7 @@ import { pressedLook } from '../../core/style/pressedLook'
 import { Spacings } from '../../core/style/Spacings'
 import { TextSizes } from '../../core/style/TextSizes'
 import { TextStyles } from '../../core/style/TextStyles'
+import { IconFact } from '../IconFact'
 import { unitTotal } from '../rules/units'
 import { UnitSummary } from '../sales_state/UnitSummary'
 import { areaText, developersText, pricePerAreaText, priceText, saleLabels, unitsText } from './developmentCardTexts'
@@ -72,9 +72,11 @@ export function NewDevelopmentPropertyCard({ project, city, isOpening, onPress, 
             <Text style={styles.price}>{price}</Text>
             {perArea ? <Text style={TextStyles.caption}>{perArea}</Text> : null}
           </View>
-          <Fact icon="scan-outline" text={area} />
-          {units ? <Fact icon="home-outline" text={units} /> : null}
-          {developers ? <Fact icon="business-outline" text={developers} /> : null}
+          <View style={styles.facts}>
+            <IconFact icon="scan-outline" text={area} />
+            <IconFact icon="home-outline" text={units} />
+            <IconFact icon="business-outline" text={developers} />
+          </View>
         </Pressable>
         <View style={styles.buttons}>
           <FollowButton place={{ type: 'building', id: project.id, name, follow_type: 'residential' }} />
@@ -101,15 +103,6 @@ export function NewDevelopmentPropertyCard({ project, city, isOpening, onPress, 
   )
 }
 
-const Fact = ({ icon, text }: { icon: IconName; text: string }) => (
-  <View style={styles.fact}>
-    <Icon name={icon} size={16} color={AppColors.LABEL_GRAY} />
-    <Text numberOfLines={3} style={styles.factText}>
-      {text}
-    </Text>
-  </View>
-)
-
 const styles = StyleSheet.create({
   card: { marginBottom: Spacings.M, padding: Spacings.L, backgroundColor: AppColors.WHITE },
   pictureCount: { position: 'absolute', right: Spacings.M, bottom: Spacings.M, pointerEvents: 'none' },
@@ -125,8 +118,7 @@ const styles = StyleSheet.create({
     marginBottom: Spacings.XS,
   },
   price: { fontSize: TextSizes.TITLE, lineHeight: 26, fontWeight: 'bold', color: AppColors.NAV_BAR_COLOR },
-  fact: { flexDirection: 'row', gap: Spacings.S, marginTop: Spacings.XS },
-  factText: { ...TextStyles.caption, flex: 1 },
+  facts: { gap: Spacings.XS, marginTop: Spacings.XS },
   buttons: { gap: Spacings.M, alignItems: 'stretch' },
   contact: {
     minHeight: 32,

@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native'
 
-import { Icon, type IconName } from '../../common/blocks/pictures/Icon'
 import { useReading } from '../../common/format/useReading'
 import { listing_bedroom_count_short } from '../../common/listings/listingTexts'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
@@ -9,6 +8,7 @@ import { Spacings } from '../../core/style/Spacings'
 import { TextSizes } from '../../core/style/TextSizes'
 import { TextStyles } from '../../core/style/TextStyles'
 import type { SectionProps } from '../developmentPage'
+import { IconFact } from '../IconFact'
 import { priceText } from '../list/developmentCardTexts'
 import { areaRangeText, lastUpdatedText, unitCountText } from './summaryTexts'
 
@@ -30,9 +30,13 @@ export function SummarySection({ building, city }: SectionProps) {
         <Text style={TextStyles.secondary}>{building.neighbourhood.name}</Text>
       </View>
       <View style={styles.facts}>
-        <Fact icon="scan-outline" text={areaRangeText(building, reading)} />
-        <Fact icon="bed-outline" text={listing_bedroom_count_short(minimum_bedroom_count, maximum_bedroom_count)} />
-        <Fact icon="home-outline" text={unitCountText(building)} />
+        <IconFact isLarge icon="scan-outline" text={areaRangeText(building, reading)} />
+        <IconFact
+          isLarge
+          icon="bed-outline"
+          text={listing_bedroom_count_short(minimum_bedroom_count, maximum_bedroom_count)}
+        />
+        <IconFact isLarge icon="home-outline" text={unitCountText(building)} />
       </View>
       <Text style={TextStyles.note}>
         {t('singular_detail_pages.disclaimer.disclaimer_text.new_development.summary_disclaimer')}
@@ -40,14 +44,6 @@ export function SummarySection({ building, city }: SectionProps) {
     </View>
   )
 }
-
-const Fact = ({ icon, text }: { icon: IconName; text: string | undefined }) =>
-  text ? (
-    <View style={styles.fact}>
-      <Icon name={icon} size={18} color={AppColors.LABEL_GRAY} />
-      <Text style={styles.factText}>{text}</Text>
-    </View>
-  ) : null
 
 const styles = StyleSheet.create({
   summary: { gap: Spacings.M, padding: Spacings.L, backgroundColor: AppColors.WHITE },
@@ -60,6 +56,4 @@ const styles = StyleSheet.create({
     color: AppColors.NAV_BAR_COLOR,
   },
   facts: { gap: Spacings.S },
-  fact: { flexDirection: 'row', gap: Spacings.S },
-  factText: { ...TextStyles.body, flex: 1, lineHeight: 20 },
 })

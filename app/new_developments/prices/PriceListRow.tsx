@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
 
 import { Touchable } from '../../common/blocks/buttons/Touchable'
-import { Icon, type IconName } from '../../common/blocks/pictures/Icon'
+import { Icon } from '../../common/blocks/pictures/Icon'
 import { FittingText } from '../../common/blocks/texts/FittingText'
 import { NumberFormat } from '../../common/format/NumberFormat'
 import { TextHelpers } from '../../common/format/TextHelpers'
@@ -13,6 +13,7 @@ import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { openDocument } from '../documents/openDocument'
+import { IconFact } from '../IconFact'
 import { areaText, priceRangeText } from './priceListTexts'
 
 const TEXTS = 'singular_detail_pages.price_list'
@@ -39,9 +40,12 @@ export function PriceListRow({ priceList, label, priceFactor, city }: Props) {
       </View>
       <View style={styles.columns}>
         <View style={styles.facts}>
-          <Fact icon="home-outline" text={unit_count == null ? '-' : NumberFormat.number_to_delimited(unit_count)} />
-          <Fact icon="expand-outline" text={areaText(priceList, reading)} />
-          <Fact
+          <IconFact
+            icon="home-outline"
+            text={unit_count == null ? '-' : NumberFormat.number_to_delimited(unit_count)}
+          />
+          <IconFact icon="expand-outline" text={areaText(priceList, reading)} />
+          <IconFact
             icon="calendar-outline"
             text={(printed_at && TextHelpers.standard_date_format(printed_at, locale)) || '-'}
           />
@@ -61,13 +65,6 @@ export function PriceListRow({ priceList, label, priceFactor, city }: Props) {
   )
 }
 
-const Fact = ({ icon, text }: { icon: IconName; text: string }) => (
-  <View style={styles.fact}>
-    <Icon name={icon} size={15} color={AppColors.LABEL_GRAY} />
-    <Text style={styles.factText}>{text}</Text>
-  </View>
-)
-
 const styles = StyleSheet.create({
   row: {
     gap: Spacings.S,
@@ -78,8 +75,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
   columns: { flexDirection: 'row', gap: Spacings.M },
   facts: { flex: 1, gap: Spacings.XS },
-  fact: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
-  factText: { ...TextStyles.caption, flex: 1 },
   prices: { maxWidth: '55%', alignItems: 'flex-end' },
   label: { ...TextStyles.caption, color: AppColors.CALL_TO_ACTION },
   price: { ...TextStyles.strong, color: AppColors.CALL_TO_ACTION },

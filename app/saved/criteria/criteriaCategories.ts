@@ -63,7 +63,7 @@ export function criteriaCategories(
     counted(t('filters.outlook_features.outlook_feature'), own.viewItems(t)),
     checks(t('filters.car_park_types.car_park'), shared.parkingItems(t)),
     counted(t('filters.building_features.building_feature'), own.buildingFeatureItems(t)),
-    radios(t('filters.ages.age'), own.listingAgeOptions(t)),
+    radios(t('filters.ages.age'), shared.listingAgeOptions(t, own.ANY_AGE)),
     radios(t('filters.lister_types.lister_type'), shared.listerTypeOptions(t)),
     ...(developers.length ? [checks(t('commons.developer'), shared.developerItems(developers))] : []),
     checks(t('filters.orientation.title'), shared.orientationItems(t)),

@@ -1,7 +1,5 @@
-import { listingAges } from '../../common/criteria/listingAges'
 import type { t as translate } from '../../core/i18n'
 import { flagItems, RENTAL_OTHERS, roomRange, SALE_OTHERS } from '../../filters/more/moreOptions'
-import type { MoreOption } from '../../filters/more/MoreSelection'
 
 // Only where a saved search is offered something else than the search itself.
 
@@ -57,15 +55,7 @@ export const buildingFeatureItems = (t: Translate) =>
   )
 
 /** Ten years, in seconds: the service keeps no listing for longer. */
-const ANY_AGE = 315569520
-
-export const listingAgeOptions = (t: Translate): MoreOption[] => [
-  { displayText: t('filters.ages.any'), api: { age: ANY_AGE } },
-  ...listingAges.map(([time, age]) => ({
-    displayText: t('filters.ages.filter_criteria', { time: t(`filters.ages.${time}`) }),
-    api: { age },
-  })),
-]
+export const ANY_AGE = 315569520
 
 export const othersItems = (t: Translate, isRental: boolean) =>
   flagItems(t, [

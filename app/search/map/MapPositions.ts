@@ -1,14 +1,12 @@
 import { throttle } from 'es-toolkit'
 
 import type { Coordinates, MapState } from '../../../map_web_view/src/messages'
+import { isPlace } from '../../common/map/isPlace'
 import type { City, SearchSectionCode } from '../../core/records'
 import { keyValueStore } from '../../platform/keyValueStore'
 
 const USUAL_ZOOM = 11
 const STORE_PAUSE_MS = 1000
-
-const isPlace = (place: Partial<Coordinates> | undefined): place is Coordinates =>
-  Number.isFinite(place?.latitude) && Number.isFinite(place?.longitude)
 
 /** Where the map of a city and section stands, from one visit to the next. */
 class MapPosition {

@@ -1,13 +1,11 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 
 import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
-import { useBackHandler } from '../../../core/navigation/useBackHandler'
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
 import { TextStyles } from '../../../core/style/TextStyles'
-import { TextButton } from '../buttons/TextButton'
 import { Icon } from '../pictures/Icon'
-import { TopBar } from '../screen/TopBar'
+import { SheetBar } from './SheetBar'
 
 type Props = {
   title: string
@@ -22,14 +20,12 @@ type Props = {
 export function SheetConfirmation({ title, question, back, onBack, onConfirm }: Props) {
   const { t } = useLocalizationContext()
   const { height } = useWindowDimensions()
-  useBackHandler(onBack)
   return (
     <View>
-      <TopBar
-        isTopLevel={false}
+      <SheetBar
         title={title}
-        left={<TextButton title={back ?? t('commons.back')} onPress={onBack} style={styles.side} />}
-        right={<TextButton title={t('commons.confirm')} onPress={onConfirm} style={styles.side} />}
+        left={{ title: back ?? t('commons.back'), onPress: onBack }}
+        right={{ title: t('commons.confirm'), onPress: onConfirm }}
       />
       <View style={[styles.body, { height: height / 4 }]}>
         <Icon name="alert-circle" size={56} color={AppColors.NOTIFICATION_ORANGE} />
@@ -40,7 +36,6 @@ export function SheetConfirmation({ title, question, back, onBack, onConfirm }: 
 }
 
 const styles = StyleSheet.create({
-  side: { paddingHorizontal: Spacings.L },
   body: { alignItems: 'center', justifyContent: 'center', gap: Spacings.M, paddingHorizontal: Spacings.L },
   question: { ...TextStyles.title, textAlign: 'center' },
 })

@@ -13,7 +13,7 @@ import { NewestButton } from './NewestButton'
 import { firstRowInView, separatorAbove } from './reading'
 import { SETTLING, type useFeedScroll } from './useFeedScroll'
 import type { useFetchNewListings } from './useFetchNewListings'
-import type { useReading } from './useReading'
+import type { useReadingProgress } from './useReadingProgress'
 
 /** Rows that come in above leave the row being read where it is. */
 const KEEP_POSITION = {}
@@ -26,7 +26,7 @@ const PEEK = 0.3
 
 type Props = {
   feed: ReturnType<typeof useFetchNewListings>
-  reading: ReturnType<typeof useReading>
+  reading: ReturnType<typeof useReadingProgress>
   scroll: ReturnType<typeof useFeedScroll>
   headerHeight: number
   /** The list stands where the user stopped reading. */

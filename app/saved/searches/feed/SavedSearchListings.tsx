@@ -20,7 +20,7 @@ import { FeedList } from './FeedList'
 import { timeOf } from './reading'
 import { useFeedScroll } from './useFeedScroll'
 import { useFetchNewListings } from './useFetchNewListings'
-import { useReading } from './useReading'
+import { useReadingProgress } from './useReadingProgress'
 
 /** The listings of a saved search, opened where the user stopped reading. */
 export const SavedSearchListings = (screen: ScreenProps<'SavedSearchListings'>) => (
@@ -37,7 +37,7 @@ function SearchFeed({ route, navigation }: ScreenProps<'SavedSearchListings'>) {
   const [placedGeneration, setPlacedGeneration] = useState(0)
   const [headerHeight, setHeaderHeight] = useState(0)
   const feed = useFetchNewListings({ listing_search_id: listing_search.id, last_accessed_time })
-  const reading = useReading(listing_search)
+  const reading = useReadingProgress(listing_search)
   const scroll = useFeedScroll(headerHeight, feed.isLoadingNew)
   const { items, isLoading, hasFailed, generation } = feed
   useBackHandler()

@@ -20,7 +20,7 @@ function leave(id: Id, reading: Reading): void {
 }
 
 /** Follows how far up the user has read, and tells the service: at the newest listing, now and then, and on leaving. */
-export function useReading(search: ListingSearch) {
+export function useReadingProgress(search: ListingSearch) {
   const { id } = search
   const [start] = useState(() => startReading(search))
   const reading = useRef(start)
