@@ -1,5 +1,7 @@
 import type { TextStyle } from 'react-native'
 
+import { AppColors } from '../../core/style/AppColors'
+
 export interface UnitCell {
   lines: { text: string; style?: TextStyle }[]
   color: string
@@ -18,3 +20,6 @@ export function fitted(text: string, style: TextStyle = {}): TextStyle {
   const ems = [...text].reduce((sum, sign) => sum + (isIdeograph(sign) ? 1 : /[.,\s]/.test(sign) ? 0.35 : letter), 0)
   return { ...style, fontSize: Math.min(style.fontSize ?? LARGEST, Math.floor((TEXT_WIDTH / ems) * 2) / 2) }
 }
+
+/** What matters most in a cell. */
+export const BOLD: TextStyle = { fontWeight: '700', color: AppColors.GRAY_FOR_TEXT_DEFAULT }

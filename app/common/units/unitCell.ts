@@ -1,13 +1,10 @@
-import type { TextStyle } from 'react-native'
-
-import { t } from '../../core/i18n'
 import type { City, RealEstateUnit, UnitTransaction } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
-import { AreaUnits } from '../format/AreaUnits'
+import { areaText } from '../format/areaText'
 import { convertedPrice } from '../format/convertedPrice'
 import { NumberFormat } from '../format/NumberFormat'
 import type { Reading } from '../format/Reading'
-import { fitted, type UnitCell } from './cellText'
+import { BOLD, fitted, type UnitCell } from './cellText'
 import { priceOf } from './priceOf'
 
 /** What the cells tell: how the latest price differs from the one before, or the first price on record. */
@@ -18,13 +15,6 @@ export interface CellSettings {
   /** First sales since then stand out. */
   timePeriodStartDate?: Date
   city?: Pick<City, 'currency_code'> | null
-}
-
-const BOLD: TextStyle = { fontWeight: '700', color: AppColors.GRAY_FOR_TEXT_DEFAULT }
-function areaText({ net_area_size }: RealEstateUnit, { unit }: Reading): string {
-  if (!net_area_size) return '-'
-  const area = NumberFormat.number_to_delimited(AreaUnits.changeUnitAccordingToPreference(net_area_size, unit))
-  return t('commons.area_only_range', { area, unit: t(`commons.${unit}`) })
 }
 
 function changeLine([latest, before]: UnitTransaction[]) {
@@ -51,7 +41,7 @@ export function unitCell(
   const sales = unit.real_estate_transactions ?? []
   const first = transactionFilterType === 'earliest_first' ? sales.at(-1) : undefined
   const isInPeriod = first && timePeriodStartDate && new Date(first.registered_at) >= timePeriodStartDate
-  const area = areaText(unit, reading)
+  const area = areaText(unit.net_area_size, reading) ?? '-'
   return {
     color: isInPeriod ? '#EBF2FC' : '#F7F7F7',
     lines: [

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native'
 
 import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { FittingText } from '../../common/blocks/texts/FittingText'
+import { areaText } from '../../common/format/areaText'
 import { NumberFormat } from '../../common/format/NumberFormat'
 import { useReading } from '../../common/format/useReading'
 import { ChoicePill } from '../../common/market/criteria/ChoicePill'
@@ -13,7 +14,7 @@ import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { StatusTag } from './StatusTag'
 import { byWholeFloor, UNIT_TABS, unitsOfTab } from './unitTabs'
-import { areaText, unitPriceTexts, type UnitSale } from './unitTexts'
+import { unitPriceTexts, type UnitSale } from './unitTexts'
 
 type Props = {
   units: readonly DevelopmentUnit[]

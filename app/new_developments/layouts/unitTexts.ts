@@ -1,4 +1,5 @@
 import { AreaUnits } from '../../common/format/AreaUnits'
+import { areaText } from '../../common/format/areaText'
 import { NumberFormat } from '../../common/format/NumberFormat'
 import { pricePerAreaUnit } from '../../common/format/pricePerAreaUnit'
 import type { Reading } from '../../common/format/Reading'
@@ -43,14 +44,6 @@ const AREAS = {
 } as const
 
 const namesOfAreas = Object.keys(AREAS) as (keyof typeof AREAS)[]
-
-export const areaText = (size: number | null | undefined, { unit }: Reading): string | undefined =>
-  size
-    ? t('commons.area_only_range', {
-        area: NumberFormat.number_to_delimited(AreaUnits.changeUnitAccordingToPreference(size, unit)),
-        unit: t(`commons.${unit}`),
-      })
-    : undefined
 
 export const areaFacts = (unit: TradedUnit, reading: Reading): UnitFact[] =>
   namesOfAreas.flatMap((name) => {

@@ -1,17 +1,15 @@
 import type { TextStyle } from 'react-native'
 
-import { AreaUnits } from '../../common/format/AreaUnits'
+import { areaText } from '../../common/format/areaText'
 import { NumberFormat } from '../../common/format/NumberFormat'
 import type { Reading } from '../../common/format/Reading'
-import { fitted, type UnitCell } from '../../common/units/cellText'
+import { BOLD, fitted, type UnitCell } from '../../common/units/cellText'
 import { t } from '../../core/i18n'
 import type { DevelopmentUnit } from '../../core/records'
-import { AppColors } from '../../core/style/AppColors'
 import type { UnitSale } from '../layouts/unitTexts'
 import { priceFor } from '../rules/prices'
 import { unitStatus } from '../rules/unitStatus'
 
-const BOLD: TextStyle = { fontWeight: '700', color: AppColors.GRAY_FOR_TEXT_DEFAULT }
 const STRUCK: TextStyle = { fontSize: 11, textDecorationLine: 'line-through' }
 
 /** What a flat costs after the discounts, or was sold for, and what it would cost without them. */
@@ -25,23 +23,18 @@ export function unitPrices(unit: DevelopmentUnit, { city, isTender, priceFactor 
   }
 }
 
-export function saleCell(
-  unit: DevelopmentUnit,
-  terms: UnitSale,
-  { currency, locale, unit: areaUnit }: Reading,
-): UnitCell {
+export function saleCell(unit: DevelopmentUnit, terms: UnitSale, reading: Reading): UnitCell {
+  const { currency, locale } = reading
   const { status, color, nameKey } = unitStatus(unit.sale_status)
   const { price, fullPrice } = unitPrices(unit, terms, currency)
   const priceText = (amount: number | null) => NumberFormat.number_with_locale_and_symbol(amount, currency, locale)
-  const area = NumberFormat.number_to_delimited(
-    AreaUnits.changeUnitAccordingToPreference(unit.net_area_size || null, areaUnit),
-  )
-  const line = (text: string | null, style?: TextStyle) => (text ? [{ text, style: fitted(text, style) }] : [])
+  const line = (text: string | null | undefined, style?: TextStyle) =>
+    text ? [{ text, style: fitted(text, style) }] : []
   return {
     color,
     lines: [
       { text: unit.flat, style: BOLD },
-      ...line(area && t('commons.area_only_range', { area, unit: t(`commons.${areaUnit}`) })),
+      ...line(areaText(unit.net_area_size, reading)),
       ...line(t(nameKey)),
       ...line(terms.isTender && status !== 'sold' ? t('new_development.sales_status.tendering') : null, BOLD),
       ...line(priceText(price), BOLD),

@@ -13,20 +13,18 @@ type Props = {
   name?: string
   isChecked: boolean
   onPress: () => void
-  disabled?: boolean
   boxSize?: number
   style?: StyleProp<ViewStyle>
 }
 
-export function CheckRow({ label, name, isChecked, onPress, disabled, boxSize = 24, style }: Props) {
+export function CheckRow({ label, name, isChecked, onPress, boxSize = 24, style }: Props) {
   return (
     <Touchable
       role="checkbox"
       aria-checked={isChecked}
       aria-label={name ?? (typeof label === 'string' ? label : undefined)}
-      disabled={disabled}
       onPress={onPress}
-      style={[styles.row, disabled && styles.disabled, style]}
+      style={[styles.row, style]}
     >
       <Icon
         name={isChecked ? 'checkbox' : 'square-outline'}
@@ -40,6 +38,5 @@ export function CheckRow({ label, name, isChecked, onPress, disabled, boxSize = 
 
 const styles = StyleSheet.create({
   row: { minHeight: Spacings.TOUCH_TARGET, flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
-  disabled: { opacity: 0.4 },
   label: { ...TextStyles.body, flex: 1 },
 })

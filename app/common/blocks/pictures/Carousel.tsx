@@ -27,8 +27,6 @@ type Props<Item> = {
   gap?: number
   /** Room before the first and after the last page. */
   margin?: number
-  initialPage?: number
-  onPageChange?: (page: number) => void
   /** Over the pages, this far above their bottom edge; below them when not given. */
   dotsInset?: number
   dotsColor?: string
@@ -47,8 +45,6 @@ export function Carousel<Item>({
   gap = 0,
   margin = 0,
   pageWidth: givenWidth,
-  initialPage = 0,
-  onPageChange,
   dotsInset,
   dotsColor,
   hasCounter = false,
@@ -58,7 +54,7 @@ export function Carousel<Item>({
   const pageWidth = givenWidth ?? width - 2 * margin
   const step = pageWidth + gap
   const scroller = useRef<ScrollView>(null)
-  const [page, setPage] = useState(initialPage)
+  const [page, setPage] = useState(0)
   const [isHovered, setIsHovered] = useState(false)
   const current = Math.min(page, Math.max(items.length - 1, 0))
 
@@ -72,9 +68,7 @@ export function Carousel<Item>({
   const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     offset.current = nativeEvent.contentOffset.x
     const next = Math.min(Math.max(Math.round(offset.current / step), 0), items.length - 1)
-    if (next === page) return
-    setPage(next)
-    onPageChange?.(next)
+    if (next !== page) setPage(next)
   }
   const arrow = (icon: 'chevron-back' | 'chevron-forward', target: number) =>
     target >= 0 && target < items.length ? (
@@ -96,7 +90,6 @@ export function Carousel<Item>({
           ref={scroller}
           horizontal
           showsHorizontalScrollIndicator={false}
-          contentOffset={{ x: initialPage * step, y: 0 }}
           snapToInterval={step}
           decelerationRate="fast"
           disableIntervalMomentum

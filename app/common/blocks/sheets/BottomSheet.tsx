@@ -1,8 +1,6 @@
 import GorhomBottomSheet, {
   BottomSheetBackdrop,
   type BottomSheetBackdropProps,
-  BottomSheetFooter,
-  type BottomSheetFooterProps,
   BottomSheetView,
 } from '@gorhom/bottom-sheet'
 import { createContext, type ReactNode, type Ref, use, useEffect, useImperativeHandle, useRef, useState } from 'react'
@@ -29,8 +27,6 @@ type Props = {
   title?: string
   /** For content that scrolls by itself: only the handle then drags the sheet. */
   isDraggedByHandle?: boolean
-  /** A button that stays at the bottom while the content scrolls. */
-  footer?: ReactNode
   children: ReactNode
 }
 
@@ -66,7 +62,7 @@ export function BottomSheet({ ref, isOpen, onOpenChange, ...rest }: Props) {
   )
 }
 
-type OpenSheetProps = Pick<Props, 'stops' | 'title' | 'isDraggedByHandle' | 'footer' | 'children'> & {
+type OpenSheetProps = Pick<Props, 'stops' | 'title' | 'isDraggedByHandle' | 'children'> & {
   isWanted: boolean
   close: () => void
   onOpened: () => void
@@ -77,7 +73,6 @@ function OpenSheet({
   stops,
   title,
   isDraggedByHandle = false,
-  footer,
   children,
   isWanted,
   close,
@@ -96,7 +91,7 @@ function OpenSheet({
   useBackHandler(close)
 
   return (
-    <Surround value={{ title, footer }}>
+    <SheetTitle value={title}>
       <GorhomBottomSheet
         ref={sheet}
         index={0}
@@ -113,7 +108,6 @@ function OpenSheet({
         // The app itself already ends at the keyboard.
         android_keyboardInputMode="adjustResize"
         backdropComponent={Backdrop}
-        footerComponent={footer ? Footer : undefined}
         backgroundStyle={styles.background}
         handleComponent={SheetGrip}
         onChange={(index) => {
@@ -125,14 +119,12 @@ function OpenSheet({
         onClose={onClosed}
       >
         {stops ? (
-          <View style={[styles.fill, footer ? { paddingBottom: FOOTER_HEIGHT + bottom } : null]}>
-            <View style={styles.fill}>{children}</View>
-          </View>
+          <View style={styles.fill}>{children}</View>
         ) : (
-          <BottomSheetView style={{ paddingBottom: (footer ? FOOTER_HEIGHT : 0) + bottom }}>{children}</BottomSheetView>
+          <BottomSheetView style={{ paddingBottom: bottom }}>{children}</BottomSheetView>
         )}
       </GorhomBottomSheet>
-    </Surround>
+    </SheetTitle>
   )
 }
 
@@ -143,15 +135,12 @@ const Backdrop = (props: BottomSheetBackdropProps) => (
   <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={0.45} pressBehavior="close" />
 )
 
-/** A button high, with its margins. */
-const FOOTER_HEIGHT = 48 + 2 * Spacings.M
-
 // Handed over by context: the sheet builds its surround anew for every new component it is given.
-const Surround = createContext<{ title?: string; footer?: ReactNode }>({})
+const SheetTitle = createContext<string | undefined>(undefined)
 
 /** What a sheet is dragged by, with its title if it has one. */
 export function SheetGrip() {
-  const { title } = use(Surround)
+  const title = use(SheetTitle)
   return (
     <View style={title ? styles.head : styles.handle}>
       <View style={styles.indicator} />
@@ -161,15 +150,6 @@ export function SheetGrip() {
         </Text>
       ) : null}
     </View>
-  )
-}
-
-function Footer(props: BottomSheetFooterProps) {
-  const { bottom } = useSafeAreaInsets()
-  return (
-    <BottomSheetFooter {...props}>
-      <View style={[styles.foot, { height: FOOTER_HEIGHT + bottom }]}>{use(Surround).footer}</View>
-    </BottomSheetFooter>
   )
 }
 
@@ -186,11 +166,4 @@ const styles = StyleSheet.create({
     borderBottomColor: AppColors.GRAY_FOR_BORDER,
   },
   title: { ...TextStyles.title, marginTop: Spacings.S, textAlign: 'center' },
-  foot: {
-    paddingHorizontal: Spacings.L,
-    paddingTop: Spacings.M,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: AppColors.GRAY_FOR_BORDER,
-    backgroundColor: AppColors.WHITE,
-  },
 })
