@@ -1,7 +1,6 @@
+import { requireRecord } from '../core/models/requireMember'
 import type { Id, ListingSearchFilter } from '../core/records'
 import { ajax_with_promise } from '../core/web/ajax_with_promise'
-import { CustomError } from '../core/web/CustomError'
-import { ErrorCodes } from '../core/web/ErrorCodes'
 import type { Reply } from '../core/web/Reply'
 import { serviceAddress } from '../core/web/serviceAddress'
 
@@ -12,6 +11,5 @@ export async function fetchListingCountData(listing_search: ListingSearchFilter,
     method: 'POST',
     data: { listing_search, do_not_save_listing_search: true, listing_count_only: true, city_id },
   })
-  if (!reply?.data) throw new CustomError('fetchListingCountData error', ErrorCodes.UNKNOWN_SERVER_SCHEMA_ERROR)
-  return reply.data.listing_count || 0
+  return requireRecord(reply?.data, 'fetchListingCountData error').listing_count || 0
 }

@@ -1,7 +1,6 @@
 import { servicedProjectModelOf } from '../common/criteria/searchSections'
+import { requireRecord } from '../core/models/requireMember'
 import type { Id, SearchSectionCode, ServicedApartmentFilter } from '../core/records'
-import { CustomError } from '../core/web/CustomError'
-import { ErrorCodes } from '../core/web/ErrorCodes'
 
 /** How many serviced projects a filter leaves; with provider ids, of these providers alone. */
 export async function fetchServicedListingCountData(
@@ -17,6 +16,5 @@ export async function fetchServicedListingCountData(
     city_id,
     serviced_office_provider_ids: servicedOfficeProviderIds,
   })
-  if (!reply?.data) throw new CustomError('fetchServicedListingCountData error', ErrorCodes.UNKNOWN_SERVER_SCHEMA_ERROR)
-  return reply.data.project_count || 0
+  return requireRecord(reply?.data, 'fetchServicedListingCountData error').project_count || 0
 }

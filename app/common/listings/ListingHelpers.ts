@@ -1,6 +1,5 @@
 import { BuildingModel } from '../../core/models/BuildingModel'
-import { CityModel } from '../../core/models/CityModel'
-import { NeighbourhoodModel } from '../../core/models/NeighbourhoodModel'
+import { findSurroundings } from '../../core/models/findSurroundings'
 import { OverseasProjectModel } from '../../core/models/OverseasProjectModel'
 import { CoworkingSpaceModel, ServicedOfficeModel } from '../../core/models/servicedProjectModels'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
@@ -44,9 +43,8 @@ const open_listing_page = (listing: Listing) =>
   openOnce(async () => {
     const building = await BuildingModel.find(listing.building_id)
     if (!building.neighbourhood_id) return undefined
-    const neighbourhood = await NeighbourhoodModel.find(building.neighbourhood_id)
-    const city = await CityModel.find(neighbourhood.city_id)
-    return () => showListing({ listing, building, neighbourhood, city })
+    const place = await findSurroundings(building)
+    return () => showListing({ listing, building, ...place })
   })
 
 /** The lists of offices and co-working spaces lack what the project page shows. */

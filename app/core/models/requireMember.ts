@@ -2,7 +2,11 @@ import { CustomError } from '../web/CustomError'
 import { ErrorCodes } from '../web/ErrorCodes'
 
 /** Hands on the record that a reply must hold; a reply without it counts as a failure. */
-export function requireRecord<T extends object>(member: T | null | undefined, errorName: string, extras: object): T {
+export function requireRecord<T extends object>(
+  member: T | null | undefined,
+  errorName: string,
+  extras: object = {},
+): T {
   if (typeof member !== 'object' || member === null) throw schemaError(errorName, extras)
   return member
 }

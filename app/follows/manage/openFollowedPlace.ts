@@ -2,7 +2,7 @@ import { findBuildingPage } from '../../common/estates/findBuildingPage'
 import { openOnce } from '../../common/loading/openOnce'
 import { BuildingModel } from '../../core/models/BuildingModel'
 import { CityModel } from '../../core/models/CityModel'
-import { NeighbourhoodModel } from '../../core/models/NeighbourhoodModel'
+import { findSurroundings } from '../../core/models/findSurroundings'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { Id, Neighbourhood } from '../../core/records'
 
@@ -17,6 +17,6 @@ export const openNeighbourhood = (neighbourhood: Neighbourhood): void =>
 export const openBuilding = (id: Id): void =>
   void openOnce(async () => {
     const building = await BuildingModel.find(id)
-    const { city_id } = await NeighbourhoodModel.find(building.neighbourhood?.id ?? building.neighbourhood_id!)
-    return findBuildingPage(building, await CityModel.find(city_id), 'about')
+    const { city } = await findSurroundings(building)
+    return findBuildingPage(building, city, 'about')
   })

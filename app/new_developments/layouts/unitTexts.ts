@@ -1,5 +1,5 @@
-import { AreaUnits } from '../../common/format/AreaUnits'
 import { areaText } from '../../common/format/areaText'
+import { AreaUnits } from '../../common/format/AreaUnits'
 import { NumberFormat } from '../../common/format/NumberFormat'
 import { pricePerAreaUnit } from '../../common/format/pricePerAreaUnit'
 import type { Reading } from '../../common/format/Reading'

@@ -1,7 +1,6 @@
+import { requireRecord } from '../../core/models/requireMember'
 import type { Id, NewDevelopmentFilter } from '../../core/records'
 import { ajax_with_promise } from '../../core/web/ajax_with_promise'
-import { CustomError } from '../../core/web/CustomError'
-import { ErrorCodes } from '../../core/web/ErrorCodes'
 import type { Reply } from '../../core/web/Reply'
 import { serviceAddress } from '../../core/web/serviceAddress'
 
@@ -11,6 +10,5 @@ export async function fetchBuildingCountData(filter: NewDevelopmentFilter, city_
   const reply: Reply<{ building_count?: number }> = await ajax_with_promise({
     url: serviceAddress(['new_property_developments'], query),
   })
-  if (!reply?.data) throw new CustomError('fetchBuildingCountData error', ErrorCodes.UNKNOWN_SERVER_SCHEMA_ERROR)
-  return reply.data.building_count || 0
+  return requireRecord(reply?.data, 'fetchBuildingCountData error').building_count || 0
 }

@@ -1,6 +1,5 @@
+import { requireRecord } from '../../core/models/requireMember'
 import { ajax_with_promise } from '../../core/web/ajax_with_promise'
-import { CustomError } from '../../core/web/CustomError'
-import { ErrorCodes } from '../../core/web/ErrorCodes'
 import type { Reply } from '../../core/web/Reply'
 import { serviceAddress } from '../../core/web/serviceAddress'
 import type { OverseasChoice } from './OverseasChoice'
@@ -13,6 +12,6 @@ export async function fetchOverseasCount(choice: OverseasChoice): Promise<number
   const reply = await ajax_with_promise<Reply<{ project_count?: number; listing_count?: number }>>({
     url: serviceAddress(['overseas_properties', list], { ...choice, request_type }),
   })
-  if (!reply?.data) throw new CustomError('fetchOverseasCount error', ErrorCodes.UNKNOWN_SERVER_SCHEMA_ERROR)
-  return reply.data.project_count ?? reply.data.listing_count ?? 0
+  const { project_count, listing_count } = requireRecord(reply?.data, 'fetchOverseasCount error')
+  return project_count ?? listing_count ?? 0
 }

@@ -1,8 +1,7 @@
 import { BuildingModel } from '../../core/models/BuildingModel'
-import { CityModel } from '../../core/models/CityModel'
+import { findSurroundings } from '../../core/models/findSurroundings'
 import { ListingContactRequestModel } from '../../core/models/ListingContactRequestModel'
 import { ListingModel } from '../../core/models/ListingModel'
-import { NeighbourhoodModel } from '../../core/models/NeighbourhoodModel'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { Id } from '../../core/records'
 import { loadGuard, presentSession } from '../../core/session/loadGuard'
@@ -17,12 +16,11 @@ export async function openEnquiryChat(id: Id | string, refreshInbox: () => void)
     const lcr = await ListingContactRequestModel.find(id)
     const listing = await ListingModel.find(lcr.listing.id)
     const building = await BuildingModel.find(listing.building_id)
-    const neighbourhood = await NeighbourhoodModel.find(building.neighbourhood_id!)
-    const city = await CityModel.find(neighbourhood.city_id)
+    const place = await findSurroundings(building)
     if (!isSameUser()) return
     NavigationHelpers.navigate('InboxStack', {
       screen: 'Chat',
-      params: { lcr, listing, building, neighbourhood, city },
+      params: { lcr, listing, building, ...place },
     })
   } catch {}
 }
