@@ -44,7 +44,8 @@ async function signIn() {
 
 const heading = (name: string) => app.page.getByRole('heading', { name, exact: true }).waitFor()
 const card = (name: string) => app.page.getByRole('button', { name: new RegExp(`^${name}, `) }).first()
-const hearts = () => app.page.getByRole('button', { name: 'Remove from shortlist' })
+/** Cards stand in the document as they came, not as they are seen. */
+const heartOf = (name: string) => card(name).locator('xpath=following::*[@aria-label="Remove from Shortlist"][1]')
 
 it('lists every kind in order, and drops a card with its heart', async () => {
   await shortlistAll()
@@ -57,7 +58,7 @@ it('lists every kind in order, and drops a card with its heart', async () => {
   }
   expect(tops).toEqual(tops.toSorted((a, b) => a - b))
 
-  await hearts().first().click()
+  await heartOf(apartment!.name.en).click()
   await heading('Shortlist (29)')
   await card(apartment!.name.en).waitFor({ state: 'detached' })
   await card(office!.name.en).waitFor()
@@ -65,7 +66,7 @@ it('lists every kind in order, and drops a card with its heart', async () => {
   await app.press('Expired Listings')
   await heading('Expired Listings')
   await card(expiredAbroad!.building.name.en).waitFor()
-  await hearts().filter({ visible: true }).first().click()
+  await heartOf(expiredAbroad!.building.name.en).click()
   await card(expiredAbroad!.building.name.en).waitFor({ state: 'detached' })
   await card(expired.building.name.en).waitFor()
 })
