@@ -7,7 +7,8 @@ import { Refusal, type Call, type Json } from './router'
 
 export const SESSION_HEADER = 'x-domivera-api-mobile-v1-authorization'
 
-export type ShortlistKind = 'listings' | 'buildings' | 'projects'
+const SHORTLIST_KINDS = ['listings', 'buildings', 'projects'] as const
+export type ShortlistKind = (typeof SHORTLIST_KINDS)[number]
 type Row = Record<string, Json>
 
 export interface User {
@@ -35,7 +36,7 @@ export class Accounts {
   private sessions = new Map<string, User>()
   private lastId = 0
 
-  constructor() {
+  constructor(private readonly shortlisted: Record<ShortlistKind, number[]>) {
     this.reset()
   }
 
@@ -51,6 +52,7 @@ export class Accounts {
     })
     fillFollowings(demo, this.nextId)
     demo.searches = sampleSearches()
+    for (const kind of SHORTLIST_KINDS) demo.shortlists[kind] = new Set(this.shortlisted[kind])
   }
 
   nextId = (): number => (this.lastId += 1)

@@ -4,6 +4,7 @@ import qs from 'qs'
 import { Accounts, SESSION_HEADER } from './accounts'
 import { appFile } from './appFile'
 import { toLocale } from './data/names'
+import { sampleShortlists } from './data/sampleShortlists'
 import { makeWorld } from './data/world'
 import { addAccountEndpoints } from './endpoints/account'
 import { addBlog } from './endpoints/blog'
@@ -36,7 +37,7 @@ export async function startService({
   appFolder,
 }: { port?: number; host?: string; seed?: number; appFolder?: string } = {}): Promise<RunningService> {
   const world = makeWorld(seed)
-  const accounts = new Accounts()
+  const accounts = new Accounts(sampleShortlists(world))
   const control = new TestControl()
   const router = new Router()
   const records = new Records(world)

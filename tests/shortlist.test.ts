@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it } from 'vitest'
 
+import { sampleShortlists } from '../service/data/sampleShortlists'
 import { makeWorld } from '../service/data/world'
 import { onAnotherPhone, type OpenedApp, openApp, settledInHongKong } from './openApp'
 
@@ -15,12 +16,23 @@ let app: OpenedApp
 
 beforeEach(async () => {
   app = await openApp({ stored: settledInHongKong })
+  await clearShortlist()
 })
 
 afterEach(async () => {
   expect(app.errors).toEqual([])
   await app.close()
 })
+
+/** Of what the sample user comes with. */
+async function clearShortlist() {
+  const call = await onAnotherPhone(app)
+  const { listings, buildings, projects } = sampleShortlists(world)
+  for (const id of listings) await call('DELETE', `/listings/${id}/shortlistings`)
+  for (const id of buildings) await call('DELETE', `/my/shortlisted_buildings/destroy?building_id=${id}`)
+  const apartments = '/my/shortlisted_serviced_apartment_entries/destroy?serviced_apartment_entry_id='
+  for (const id of projects) await call('DELETE', apartments + id)
+}
 
 /** What the user has shortlisted on another phone. */
 async function shortlistAll() {

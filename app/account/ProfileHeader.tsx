@@ -2,11 +2,9 @@ import { StyleSheet, Text, View } from 'react-native'
 
 import { Button } from '../common/blocks/buttons/Button'
 import { Avatar } from '../common/blocks/pictures/Avatar'
-import { Icon } from '../common/blocks/pictures/Icon'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { useUserContext } from '../core/contexts/UserContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
-import { AppColors } from '../core/style/AppColors'
 import { Spacings } from '../core/style/Spacings'
 import { TextStyles } from '../core/style/TextStyles'
 
@@ -20,9 +18,7 @@ export function ProfileHeader() {
   if (!loggedIn)
     return (
       <View style={styles.header}>
-        <View style={styles.nobody}>
-          <Icon name="person" size={40} color={AppColors.WHITE} />
-        </View>
+        <Avatar name={null} size={SIZE} />
         <Button title={t('login.sign_in')} onPress={() => NavigationHelpers.navigate('SignIn')} style={styles.signIn} />
       </View>
     )
@@ -36,14 +32,6 @@ export function ProfileHeader() {
 
 const styles = StyleSheet.create({
   header: { alignItems: 'center', gap: Spacings.M, paddingVertical: Spacings.S },
-  nobody: {
-    width: SIZE,
-    height: SIZE,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: SIZE / 2,
-    backgroundColor: AppColors.GRAY_FOR_BORDER,
-  },
   signIn: { minWidth: 180 },
   name: { ...TextStyles.title, textAlign: 'center' },
 })

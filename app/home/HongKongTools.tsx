@@ -30,7 +30,7 @@ export function HongKongTools({ marketCriteria, openWhenReady }: Props) {
     <>
       <View style={styles.block}>
         <HomeHeading>{t('commons.transactions')}</HomeHeading>
-        <View style={styles.summary}>
+        <View style={[styles.summary, !hasOpened && styles.unbuilt]}>
           {hasOpened ? <TransactionsSummary isForLaunchpad holder={marketCriteria} /> : null}
         </View>
         <Button kind="outlined" title={t('transactions.get_latest_transactions')} onPress={openTransactions} />
@@ -49,8 +49,10 @@ export function HongKongTools({ marketCriteria, openWhenReady }: Props) {
 
 const styles = StyleSheet.create({
   block: { gap: Spacings.M },
-  // From edge to edge, and as high from the first moment.
-  summary: { minHeight: 760, marginHorizontal: -Spacings.L },
+  // From edge to edge.
+  summary: { marginHorizontal: -Spacings.L },
+  // As high as it will be.
+  unbuilt: { height: 760 },
   tool: {
     width: '49%',
     minHeight: 52,

@@ -214,6 +214,8 @@ export function makeBuildings(geography: Geography, random: Random): Building[] 
     } else {
       for (let count = random.integer(3, 7); count > 0; count -= 1) block(number++)
     }
+    for (const whole of [...estate.phases, estate])
+      whole.floors = Math.max(...[...whole.phases, ...whole.blocks].map(({ floors }) => floors))
   }
 
   const pickShared = ({

@@ -1,4 +1,5 @@
 import { levelsOf, type Building } from '../data/buildings'
+import { TAIPEI } from '../data/geography'
 import { inLocale, type Locale } from '../data/names'
 import { Random } from '../data/random'
 import { isCommercial, type Sale } from '../data/sales'
@@ -6,6 +7,8 @@ import type { World } from '../data/world'
 import type { Records } from '../records'
 import { Refusal, type Json, type Router } from '../router'
 import { monthOf, MonthlySales } from '../salesFigures'
+
+const HONG_KONG_COMPANIES = { bus: ['KMB', 'NWFB'], minibus: ['GMB', null] }
 
 const isEstate = ({ phases, blocks }: Building) => phases.length + blocks.length > 0
 
@@ -118,10 +121,12 @@ export function addBuildingPageEndpoints(router: Router, world: World, records: 
           company_identifier: random.pick(companies),
         })),
       }))
+    // Taipei's buses run under the city's own name.
+    const companies = building.cityId === TAIPEI ? { bus: [null], minibus: [null] } : HONG_KONG_COMPANIES
     const groups = [
       ['train', trains],
-      ['bus', roads('bus', ['KMB', 'NWFB'], 0)],
-      ['minibus', roads('minibus', ['GMB', null], 4)],
+      ['bus', roads('bus', companies.bus, 0)],
+      ['minibus', roads('minibus', companies.minibus, 4)],
     ] as const
     return {
       public_transport_stops_grouped_by_transport_type: groups

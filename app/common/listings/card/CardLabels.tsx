@@ -35,5 +35,6 @@ const styles = StyleSheet.create({
     color: AppColors.WHITE,
   },
   smallLabels: { top: Spacings.XS, left: Spacings.XS },
-  smallLabel: { paddingHorizontal: 6, fontSize: TextSizes.TINY, lineHeight: 18 },
+  // No wider than a row's small picture.
+  smallLabel: { paddingHorizontal: Spacings.XS, fontSize: 10, lineHeight: 18 },
 })
