@@ -1,5 +1,5 @@
 import type { IconName } from '../../common/blocks/pictures/Icon'
-import type { SocialProvider } from '../../common/sign_up/signUpButtonNames'
+import type { SocialProvider } from '../../common/forms/signUpButtonNames'
 
 /** What differs between the screens on which a user can sign up. */
 export interface SignInHost {

@@ -1,8 +1,8 @@
 import { withTimeout } from 'es-toolkit'
 
 import { showToast } from '../../common/blocks/sheets/toast'
+import type { SocialProvider } from '../../common/forms/signUpButtonNames'
 import { createLatestRequest } from '../../common/loading/useLatestRequest'
-import type { SocialProvider } from '../../common/sign_up/signUpButtonNames'
 import { UserContext } from '../../core/contexts/UserContext'
 import { t } from '../../core/i18n'
 import { showAlert } from '../../platform/alerts'

@@ -1,5 +1,5 @@
 import { showToast } from '../../common/blocks/sheets/toast'
-import { refusalOf } from '../../common/errors/refusalOf'
+import { refusalOf } from '../../common/forms/refusalOf'
 import { UserContext } from '../../core/contexts/UserContext'
 import { t } from '../../core/i18n'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'

@@ -1,5 +1,5 @@
 import type { IconName } from '../../common/blocks/pictures/Icon'
-import type { SocialProvider } from '../../common/sign_up/signUpButtonNames'
+import type { SocialProvider } from '../../common/forms/signUpButtonNames'
 import { AppConfig } from '../../core/config/AppConfig'
 import { UserContext } from '../../core/contexts/UserContext'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'

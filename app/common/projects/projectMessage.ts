@@ -1,6 +1,6 @@
 import { t } from '../../core/i18n'
 import type { Id } from '../../core/records'
-import { sharedPage } from '../sharing/sharedPage'
+import { sharedPage } from '../links/sharedPage'
 import { addressOf, nameOf, type Project } from './Project'
 
 /** What is sent to others: the project and, where it has one, the web page of its building. */

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 
 import { hideToasts, showToast } from '../../common/blocks/sheets/toast'
-import { useOnePerPress } from '../../common/contact_form/useOnePerPress'
+import { useOnePerPress } from '../../common/forms/useOnePerPress'
 import { t } from '../../core/i18n'
 import type { ListingContactRequest } from '../../core/records'
 import type { PickedPhoto } from '../../platform/photoPicker'

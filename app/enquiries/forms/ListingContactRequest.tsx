@@ -6,8 +6,8 @@ import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-cont
 
 import { Button } from '../../common/blocks/buttons/Button'
 import { FormField } from '../../common/blocks/fields/FormField'
-import { ContactForm } from '../../common/contact_form/ContactForm'
-import { contactOf } from '../../common/contact_form/contactRules'
+import { ContactForm } from '../../common/forms/ContactForm'
+import { contactOf } from '../../common/forms/contactRules'
 import { listing_contact_name } from '../../common/listings/listingTexts'
 import { useCallingCountry } from '../../common/phone/useCallingCountry'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'

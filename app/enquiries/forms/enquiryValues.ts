@@ -1,6 +1,6 @@
 import { object, string } from 'yup'
 
-import { contactRules, type ContactValues } from '../../common/contact_form/contactRules'
+import { contactRules, type ContactValues } from '../../common/forms/contactRules'
 import type { Id } from '../../core/records'
 import { contactPhone } from './contactPhone'
 

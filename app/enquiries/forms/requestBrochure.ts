@@ -1,4 +1,4 @@
-import type { ContactValues } from '../../common/contact_form/contactRules'
+import type { ContactValues } from '../../common/forms/contactRules'
 import { UserContext } from '../../core/contexts/UserContext'
 import type { Id } from '../../core/records'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'

@@ -1,4 +1,4 @@
-import { refusalOf } from '../../common/errors/refusalOf'
+import { refusalOf } from '../../common/forms/refusalOf'
 import { t } from '../../core/i18n'
 import { ErrorCodes } from '../../core/web/ErrorCodes'
 

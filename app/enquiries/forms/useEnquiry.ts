@@ -1,6 +1,6 @@
 import { showToast } from '../../common/blocks/sheets/toast'
-import { useOnePerPress } from '../../common/contact_form/useOnePerPress'
-import { refusalOf } from '../../common/errors/refusalOf'
+import { refusalOf } from '../../common/forms/refusalOf'
+import { useOnePerPress } from '../../common/forms/useOnePerPress'
 import { isClosedForEnquiries } from '../../common/listings/isClosedForEnquiries'
 import { InboxContext } from '../../core/contexts/InboxContext'
 import { UserContext } from '../../core/contexts/UserContext'

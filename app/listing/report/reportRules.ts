@@ -1,7 +1,7 @@
 import { object, string } from 'yup'
 
-import { contactRules, type ContactValues } from '../../common/contact_form/contactRules'
 import { FeedbackEmail } from '../../common/feedback/FeedbackEmail'
+import { contactRules, type ContactValues } from '../../common/forms/contactRules'
 import { phoneNumberToSend } from '../../common/phone/phoneNumberToSend'
 import { t } from '../../core/i18n'
 import type { Id } from '../../core/records'

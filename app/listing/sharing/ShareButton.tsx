@@ -1,5 +1,5 @@
 import { IconButton } from '../../common/blocks/buttons/IconButton'
-import { openShareSheet } from '../../common/sharing/openShareSheet'
+import { openShareSheet } from '../../common/links/openShareSheet'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { type SectionProps, useListingPrice } from '../listingPage'

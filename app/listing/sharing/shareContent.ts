@@ -1,5 +1,5 @@
 import { pictureAddress } from '../../common/format/pictureAddress'
-import { sharedPage } from '../../common/sharing/sharedPage'
+import { sharedPage } from '../../common/links/sharedPage'
 import { AppConfig } from '../../core/config/AppConfig'
 import { isLocaleChinese, t } from '../../core/i18n'
 import type { Building, Listing } from '../../core/records'

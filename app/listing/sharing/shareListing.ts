@@ -1,6 +1,6 @@
 import { FeedbackEmail } from '../../common/feedback/FeedbackEmail'
 import { openLink } from '../../common/links/openLink'
-import { tellCopied } from '../../common/sharing/openShareSheet'
+import { tellCopied } from '../../common/links/openShareSheet'
 import { t } from '../../core/i18n'
 import { copyText } from '../../platform/clipboard'
 import { facebook } from '../../platform/facebook'

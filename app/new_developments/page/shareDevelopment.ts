@@ -1,5 +1,5 @@
-import { openShareSheet } from '../../common/sharing/openShareSheet'
-import { sharedPage } from '../../common/sharing/sharedPage'
+import { openShareSheet } from '../../common/links/openShareSheet'
+import { sharedPage } from '../../common/links/sharedPage'
 import type { SectionProps } from '../developmentPage'
 
 /** The development's page on the web site. */

@@ -1,7 +1,7 @@
 import { Text } from 'react-native'
 
+import { signUpButtonNames } from '../../common/forms/signUpButtonNames'
 import { WebPageLink } from '../../common/links/WebPageLink'
-import { signUpButtonNames } from '../../common/sign_up/signUpButtonNames'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { TextStyles } from '../../core/style/TextStyles'
 

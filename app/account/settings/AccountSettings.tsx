@@ -1,0 +1,59 @@
+import { useState } from 'react'
+
+import { MenuRow } from '../../common/blocks/lists/MenuRow'
+import { BusyLayer } from '../../common/blocks/states/BusyLayer'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
+import { useBackHandler } from '../../core/navigation/useBackHandler'
+import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
+import { showAlert } from '../../platform/alerts'
+import { DeactivationCard } from './DeactivationCard'
+import { MenuScreen } from './MenuScreen'
+import { requestAccountDeletion } from './requestAccountDeletion'
+
+export function AccountSettings() {
+  const { t } = useLocalizationContext()
+  const [isExplained, setIsExplained] = useState(false)
+  const [isBusy, setIsBusy] = useState(false)
+  useBackHandler()
+
+  const tell = (text: string) => showAlert(null, text, [{ text: t('commons.ok') }])
+
+  const deactivate = () => {
+    setIsBusy(true)
+    requestAccountDeletion()
+      .then(
+        () => {
+          setIsExplained(false)
+          tell(t('more.deactivate_account.will_be_deleted'))
+          // It leads back to the tabs.
+          AuthenticationUtils.sign_out()
+        },
+        () => tell(t('commons.errors.try_again')),
+      )
+      .finally(() => setIsBusy(false))
+  }
+  const keepAccount = () => {
+    setIsExplained(false)
+    NavigationHelpers.pop()
+  }
+  const confirm = () =>
+    showAlert(t('more.deactivate_account.deactivate_confirmation_prompt'), null, [
+      { text: t('commons.yes'), style: 'destructive', onPress: deactivate },
+      { text: t('commons.cancel'), style: 'cancel', onPress: keepAccount },
+    ])
+
+  return (
+    <MenuScreen
+      title={t('more.account_settings')}
+      over={
+        <>
+          {isExplained ? <DeactivationCard close={() => setIsExplained(false)} onDeactivate={confirm} /> : null}
+          <BusyLayer isBusy={isBusy} isDark />
+        </>
+      }
+    >
+      <MenuRow label={t('more.deactivate_account.deactivate_account')} onPress={() => setIsExplained(true)} />
+    </MenuScreen>
+  )
+}

@@ -1,0 +1,26 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { useEffect } from 'react'
+
+import { useHiddenRegionsContext } from '../../core/contexts/HiddenRegionsContext'
+import { tabRoutes } from '../../core/navigation/tabRoutes'
+import { screens } from '../routes'
+
+const Stack = createNativeStackNavigator()
+
+export function HomeStack() {
+  // What the user folded away lasts as long as this stack.
+  useEffect(() => () => useHiddenRegionsContext.setState(useHiddenRegionsContext.getInitialState()), [])
+
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false, title: '' }}>
+      {tabRoutes.Home.map((name) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          getComponent={screens[name]}
+          options={name === 'SearchView' ? { animation: 'fade' } : undefined}
+        />
+      ))}
+    </Stack.Navigator>
+  )
+}

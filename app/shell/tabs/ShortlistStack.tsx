@@ -1,0 +1,19 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+
+import { tabRoutes } from '../../core/navigation/tabRoutes'
+import { screens } from '../routes'
+
+const Stack = createNativeStackNavigator()
+
+export const ShortlistStack = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false, title: '' }}>
+    {tabRoutes.ShortlistStack.map((name) => (
+      <Stack.Screen
+        key={name}
+        name={name}
+        getComponent={screens[name]}
+        options={name === 'Photos' ? { animation: 'fade' } : undefined}
+      />
+    ))}
+  </Stack.Navigator>
+)
