@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   // From edge to edge.
   summary: { marginHorizontal: -Spacings.L },
   // As high as it will be.
-  unbuilt: { height: 760 },
+  unbuilt: { height: 880 },
   tool: {
     width: '49%',
     minHeight: 52,

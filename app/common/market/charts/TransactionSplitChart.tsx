@@ -56,7 +56,7 @@ export function TransactionSplitChart({
         isOld={isOld}
       />
       {hasFailed ? <FailedRow onRetry={retry} style={styles.failed} /> : null}
-      {shouldRenderCityRegionStats ? (
+      {shouldRenderCityRegionStats && !hasFailed ? (
         <View>
           <CityRegionStatisticsHeading price={heading} />
           <View style={isOld && styles.old}>
