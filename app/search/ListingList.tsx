@@ -1,5 +1,4 @@
-import { AnimatedVirtualList } from '../common/blocks/lists/AnimatedVirtualList'
-import { ListEnd } from '../common/blocks/lists/ListEnd'
+import { PagedList } from '../common/blocks/lists/PagedList'
 import { NumberFormat } from '../common/format/NumberFormat'
 import { CountLine } from '../common/listings/CountLine'
 import {
@@ -57,26 +56,21 @@ export function ListingList({
   )
 
   return (
-    <AnimatedVirtualList
-      data={items}
+    <PagedList
+      items={items}
       renderItem={renderItem}
       getItemType={rowKind}
-      keyExtractor={({ id }) => String(id)}
       onScroll={onScroll}
-      onEndReached={fetchMore}
+      isLoading={shouldFetch}
+      hasFailed={hasFailed}
+      fetchMore={fetchMore}
+      retry={retry}
       topOffset={filterBarOffset}
       bottomOffset={SAVE_BANNER_HEIGHT}
       ListHeaderComponent={<CountLine text={isUnknown ? '' : found} />}
-      ListFooterComponent={
-        <ListEnd
-          hasItems={items.some((item) => !isAdvertisementItem(item))}
-          isLoading={shouldFetch}
-          hasFailed={hasFailed}
-          onRetry={retry}
-          emptyTitle={t('list_views.no_matching_listings')}
-          emptyText={t('list_views.adjust_filter_message')}
-        />
-      }
+      emptyTitle={t('list_views.no_matching_listings')}
+      emptyText={t('list_views.adjust_filter_message')}
+      hasItems={items.some((item) => !isAdvertisementItem(item))}
     />
   )
 }

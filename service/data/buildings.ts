@@ -1,3 +1,5 @@
+import { pick } from 'es-toolkit'
+
 import { isLand, type Point } from './coast'
 import { DEVELOPMENT_SALES, type DevelopmentSale } from './developmentSales'
 import { HONG_KONG, stopsNear, TAIPEI, type Geography, type Neighbourhood, type Stop } from './geography'
@@ -218,29 +220,19 @@ export function makeBuildings(geography: Geography, random: Random): Building[] 
       whole.floors = Math.max(...[...whole.phases, ...whole.blocks].map(({ floors }) => floors))
   }
 
-  const pickShared = ({
-    address,
-    position,
-    builtYear,
-    standing,
-    developerId,
-    management,
-    facilities,
-    petFriendly,
-    charging,
-    nearStops,
-  }: Building) => ({
-    address,
-    position,
-    builtYear,
-    standing,
-    developerId,
-    management,
-    facilities,
-    petFriendly,
-    charging,
-    nearStops,
-  })
+  const pickShared = (estate: Building) =>
+    pick(estate, [
+      'address',
+      'position',
+      'builtYear',
+      'standing',
+      'developerId',
+      'management',
+      'facilities',
+      'petFriendly',
+      'charging',
+      'nearStops',
+    ])
 
   let developments = 0
   for (const neighbourhood of geography.neighbourhoods) {

@@ -1,8 +1,7 @@
 import type { ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { AnimatedVirtualList } from '../../common/blocks/lists/AnimatedVirtualList'
-import { ListEnd } from '../../common/blocks/lists/ListEnd'
+import { PagedList } from '../../common/blocks/lists/PagedList'
 import { NumberFormat } from '../../common/format/NumberFormat'
 import { ListingCardItem } from '../../common/listings/ListingCardItem'
 import { isAdvertisementItem, type ListingListItem } from '../../common/listings/useFetchListingsData'
@@ -33,23 +32,17 @@ export function ListingNews({ list, renderHeader, setShowFullScreenActivityIndic
       />
     )
   return (
-    <AnimatedVirtualList
-      data={items}
+    <PagedList
+      items={items}
       renderItem={renderItem}
-      keyExtractor={({ id }) => String(id)}
-      onEndReached={fetchMore}
+      isLoading={shouldFetch}
+      hasFailed={hasFailed}
+      fetchMore={fetchMore}
+      retry={retry}
       ListHeaderComponent={
         <View style={styles.header}>{renderHeader(pagination ? t('commons.search_results', { total }) : '')}</View>
       }
-      ListFooterComponent={
-        <ListEnd
-          hasItems={items.length > 0}
-          isLoading={shouldFetch}
-          hasFailed={hasFailed}
-          onRetry={retry}
-          emptyTitle={t('my_news_feeds.no_updates_lately')}
-        />
-      }
+      emptyTitle={t('my_news_feeds.no_updates_lately')}
     />
   )
 }

@@ -1,8 +1,7 @@
 import type { ReactElement } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
-import { AnimatedVirtualList } from '../../common/blocks/lists/AnimatedVirtualList'
-import { ListEnd } from '../../common/blocks/lists/ListEnd'
+import { PagedList } from '../../common/blocks/lists/PagedList'
 import { Icon } from '../../common/blocks/pictures/Icon'
 import { TransactionCard } from '../../common/transactions/TransactionCard'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
@@ -18,26 +17,20 @@ export function TransactionNews({ list, header }: { list: FeedLists['transaction
   const { t } = useLocalizationContext()
   const { items, isLoading, hasFailed, fetchMore, retry } = list
   return (
-    <AnimatedVirtualList
-      data={items}
+    <PagedList
+      items={items}
       renderItem={renderItem}
-      keyExtractor={({ id }) => String(id)}
-      onEndReached={fetchMore}
+      isLoading={isLoading}
+      hasFailed={hasFailed}
+      fetchMore={fetchMore}
+      retry={retry}
       ListHeaderComponent={
         <>
           <Banner />
           {header}
         </>
       }
-      ListFooterComponent={
-        <ListEnd
-          hasItems={items.length > 0}
-          isLoading={isLoading}
-          hasFailed={hasFailed}
-          onRetry={retry}
-          emptyTitle={t('transactions.no_history')}
-        />
-      }
+      emptyTitle={t('transactions.no_history')}
     />
   )
 }

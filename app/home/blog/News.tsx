@@ -2,8 +2,7 @@ import { useDeferredValue, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { SearchField } from '../../common/blocks/fields/SearchField'
-import { AnimatedVirtualList } from '../../common/blocks/lists/AnimatedVirtualList'
-import { ListEnd } from '../../common/blocks/lists/ListEnd'
+import { PagedList } from '../../common/blocks/lists/PagedList'
 import { TopBar } from '../../common/blocks/screen/TopBar'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { ScreenProps } from '../../core/navigation/RouteParams'
@@ -35,22 +34,16 @@ export function News({ route }: ScreenProps<'News'>) {
         placeholder={t('blog_news.search_bar_hint')}
         style={styles.search}
       />
-      <AnimatedVirtualList
-        data={newsItems}
-        keyExtractor={({ id }) => id}
+      <PagedList
+        items={newsItems}
         renderItem={renderRow}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
-        onEndReached={fetchMore}
-        ListFooterComponent={
-          <ListEnd
-            hasItems={newsItems.length > 0}
-            isLoading={shouldFetch}
-            hasFailed={hasFailed}
-            onRetry={retry}
-            emptyTitle={t('blog_news.no_search_result')}
-          />
-        }
+        isLoading={shouldFetch}
+        hasFailed={hasFailed}
+        fetchMore={fetchMore}
+        retry={retry}
+        emptyTitle={t('blog_news.no_search_result')}
       />
     </View>
   )

@@ -2,8 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { AnimatedVirtualList } from '../../common/blocks/lists/AnimatedVirtualList'
-import { ListEnd } from '../../common/blocks/lists/ListEnd'
+import { PagedList } from '../../common/blocks/lists/PagedList'
 import { TopBar } from '../../common/blocks/screen/TopBar'
 import { useScrollClamp } from '../../common/scrolling/useScrollClamp'
 import { AppConfig } from '../../core/config/AppConfig'
@@ -62,17 +61,15 @@ function ProviderPage({ providerId, providerLogoUrl, isTopLevel }: Props) {
         style={styles.area}
         onLayout={({ nativeEvent }) => setMaxMenuHeight(nativeEvent.layout.height - MENU_MARGIN || 500)}
       >
-        <AnimatedVirtualList
-          data={offices}
+        <PagedList
+          {...list}
+          items={offices}
           renderItem={renderItem}
-          keyExtractor={({ id }) => String(id)}
           onScroll={onScroll}
           topOffset={FILTER_BAR_HEIGHT}
           bottomOffset={isTopLevel ? bottom : 0}
           ListHeaderComponent={providerLogoUrl ? <ProviderHeading logo={providerLogoUrl} /> : null}
-          ListFooterComponent={
-            <ListEnd {...list} hasItems={offices.length > 0} emptyTitle={t('list_views.no_serviced_offices')} />
-          }
+          emptyTitle={t('list_views.no_serviced_offices')}
         />
         <ServicedApartmentFilters
           customNeighbourhoodIds={customNeighbourhoodIds}

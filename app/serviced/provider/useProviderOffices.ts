@@ -42,5 +42,5 @@ export function useProviderOffices(
     setCustomNeighbourhoodIds((first) => first ?? ids)
   }
   const { items, isLoading, hasFailed, retry } = usePagedLoader([query, sortValue], load, { onAdded })
-  return { offices: items, customNeighbourhoodIds, isLoading, hasFailed, onRetry: retry }
+  return { offices: items, customNeighbourhoodIds, isLoading, hasFailed, retry }
 }
