@@ -9,8 +9,8 @@ import type { FilterMenuProps } from './FilterMenuProps'
 import { AnimatedMenu } from './menu/AnimatedMenu'
 import { MenuButtons } from './menu/MenuButtons'
 import { ButtonList } from './options/ButtonList'
-import type { FilterOption, FilterSetter } from './options/filterOptions'
-import { usePendingSelection } from './usePendingSelection'
+import type { FilterOption } from './options/filterOptions'
+import { useMenuSelection } from './useMenuSelection'
 
 type Kinds = Pick<ServicedApartmentFilter, 'include_serviced_apartment' | 'include_coliving_space'>
 
@@ -42,36 +42,15 @@ export function ServicedApartmentMoreFilter({
   )
 }
 
-function KindMenu({
-  opened,
-  selectedFilter,
-  setSelectedFilter,
-  setTempFilter,
-  closeCallback,
-  resultCount,
-  resultCountLoading = false,
-}: FilterMenuProps<ServicedApartmentFilter>) {
+function KindMenu(menu: FilterMenuProps<ServicedApartmentFilter>) {
   const { t } = useLocalizationContext()
-  const { include_serviced_apartment, include_coliving_space } = selectedFilter
-  const [pending, setPending] = usePendingSelection<Kinds>(opened, {
-    include_serviced_apartment,
-    include_coliving_space,
-  })
+  const { pending, choose, confirm } = useMenuSelection(menu, ['include_serviced_apartment', 'include_coliving_space'])
 
   const options: FilterOption<Kinds>[] = [
     { displayText: t('filters.property_types.any'), api: BOTH },
     { displayText: t('launchpad.serviced_apartments'), api: { ...BOTH, include_coliving_space: false } },
     { displayText: t('launchpad.coliving_spaces'), api: { ...BOTH, include_serviced_apartment: false } },
   ]
-  const choose: FilterSetter<Kinds> = (change) => {
-    const next = change(pending)
-    setPending(next)
-    setTempFilter?.((previous) => ({ ...previous, ...next }))
-  }
-  const confirm = () => {
-    setSelectedFilter((previous) => ({ ...previous, ...pending }))
-    closeCallback()
-  }
   return (
     <>
       <Text role="heading" style={styles.heading}>
@@ -80,8 +59,8 @@ function KindMenu({
       <ButtonList options={options} filterObj={pending} setFilterObj={choose} style={styles.options} />
       <MenuButtons
         showResultLabel
-        resultCount={resultCount}
-        resultCountLoading={resultCountLoading}
+        resultCount={menu.resultCount}
+        resultCountLoading={menu.resultCountLoading ?? false}
         onReset={() => choose(() => BOTH)}
         onPressCallback={confirm}
       />

@@ -5,9 +5,9 @@ import { StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { Button } from '../../common/blocks/buttons/Button'
-import { FormField } from '../../common/blocks/fields/FormField'
 import { ContactForm } from '../../common/forms/ContactForm'
 import { contactOf } from '../../common/forms/contactRules'
+import { MessageField } from '../../common/forms/MessageField'
 import { listing_contact_name } from '../../common/listings/listingTexts'
 import { useCallingCountry } from '../../common/phone/useCallingCountry'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
@@ -89,15 +89,7 @@ export function ListingContactRequest({ route, navigation }: ScreenProps<'Listin
           />
         }
       >
-        <FormField
-          control={form.control}
-          name="message"
-          label={t('listing_contact_request.form.additional_message')}
-          placeholder={t('commons.optional')}
-          multiline
-          numberOfLines={3}
-          maxLength={255}
-        />
+        <MessageField />
         <ListerContacts listing={listing} isWhatsAppOffered={route.params.displayWhatsAppIfAvailable} />
         <EnquiryConsent
           isGuest={!loggedIn}

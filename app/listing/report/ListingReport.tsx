@@ -3,10 +3,10 @@ import { useState } from 'react'
 import { FormProvider, useForm } from 'react-hook-form'
 
 import { Button } from '../../common/blocks/buttons/Button'
-import { FormField } from '../../common/blocks/fields/FormField'
 import { showToast } from '../../common/blocks/sheets/toast'
 import { ContactForm } from '../../common/forms/ContactForm'
 import { contactOf } from '../../common/forms/contactRules'
+import { MessageField } from '../../common/forms/MessageField'
 import { useOnePerPress } from '../../common/forms/useOnePerPress'
 import { useCallingCountry } from '../../common/phone/useCallingCountry'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
@@ -57,15 +57,7 @@ export function ListingReport({ route, navigation }: ScreenProps<'ListingReport'
         head={<ProblemTypes control={form.control} />}
         foot={<Button title={t('report_listing.submit_button')} onPress={() => void submit()} />}
       >
-        <FormField
-          control={form.control}
-          name="message"
-          label={t('listing_contact_request.form.additional_message')}
-          placeholder={t('commons.optional')}
-          multiline
-          numberOfLines={3}
-          maxLength={255}
-        />
+        <MessageField />
       </ContactForm>
     </FormProvider>
   )

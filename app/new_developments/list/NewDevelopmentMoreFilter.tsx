@@ -13,9 +13,9 @@ import { AnimatedMenu } from '../../filters/menu/AnimatedMenu'
 import { MenuFrame } from '../../filters/menu/MenuFrame'
 import { bedroomOptions } from '../../filters/more/moreOptions'
 import { ButtonList } from '../../filters/options/ButtonList'
-import type { FilterOption, FilterSetter } from '../../filters/options/filterOptions'
+import type { FilterOption } from '../../filters/options/filterOptions'
 import { MinusPlusPicker } from '../../filters/options/MinusPlusPicker'
-import { usePendingSelection } from '../../filters/usePendingSelection'
+import { useMenuSelection } from '../../filters/useMenuSelection'
 
 const MEMBERS = ['bedrooms_count_min', 'bedrooms_count_max', 'material_year'] as const
 
@@ -41,27 +41,19 @@ export function NewDevelopmentMoreFilter({ scrollClamp, customFilterTopOffset, c
   )
 }
 
-function MoreMenu({ opened, selectedFilter, setSelectedFilter, setTempFilter, closeCallback, ...count }: Props) {
+function MoreMenu(menu: Props) {
   const { t } = useLocalizationContext()
   const years = useCityContext((state) => state.newDevelopmentMaterialYears)
-  const [pending, setPending] = usePendingSelection<Selection>(opened, pick(selectedFilter, MEMBERS))
+  const { pending, choose, confirm } = useMenuSelection(menu, MEMBERS)
 
   const yearOptions: FilterOption<Selection>[] = [
     { displayText: t('filters.material_year.any'), api: { material_year: null } },
     ...years.map((year) => ({ displayText: String(year), api: { material_year: year } })),
   ]
-  const choose: FilterSetter<Selection> = (change) => {
-    const next = change(pending)
-    setPending(next)
-    setTempFilter?.((previous) => ({ ...previous, ...next }))
-  }
-  const confirm = () => {
-    setSelectedFilter((previous) => ({ ...previous, ...pending }))
-    closeCallback()
-  }
   return (
     <MenuFrame
-      {...count}
+      resultCount={menu.resultCount}
+      resultCountLoading={menu.resultCountLoading}
       showResultLabel
       onReset={() => choose(() => pick(AppConfig.pristineNewDevelopmentFilters, MEMBERS))}
       onConfirm={confirm}

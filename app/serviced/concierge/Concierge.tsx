@@ -4,13 +4,13 @@ import { FormProvider, useForm } from 'react-hook-form'
 import { StyleSheet, View } from 'react-native'
 
 import { Button } from '../../common/blocks/buttons/Button'
-import { FormField } from '../../common/blocks/fields/FormField'
 import { RadioSelectionFilter } from '../../common/blocks/sheets/RadioSelectionFilter'
 import { showToast } from '../../common/blocks/sheets/toast'
 import { TextHelpers } from '../../common/format/TextHelpers'
 import { useReading } from '../../common/format/useReading'
 import { ContactForm } from '../../common/forms/ContactForm'
 import { contactOf } from '../../common/forms/contactRules'
+import { MessageField } from '../../common/forms/MessageField'
 import { useOnePerPress } from '../../common/forms/useOnePerPress'
 import { useCallingCountry } from '../../common/phone/useCallingCountry'
 import { useCityContext } from '../../core/contexts/CityContext'
@@ -96,15 +96,7 @@ export function Concierge({ route, navigation, kind }: Props) {
               }}
             />
           ))}
-          <FormField
-            control={form.control}
-            name="message"
-            label={t('concierge.form.additional_message')}
-            placeholder={t('commons.optional')}
-            multiline
-            numberOfLines={3}
-            maxLength={255}
-          />
+          <MessageField label={t('concierge.form.additional_message')} />
           <ConciergeConsent />
         </ContactForm>
       </FormProvider>
