@@ -1,7 +1,7 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
 
 import { AppColors } from '../core/style/AppColors'
-import { rootRoutes, screens } from './routes'
+import { rootRoutes, screenOf } from './routes'
 import { MainTabs } from './tabs/MainTabs'
 
 const Stack = createNativeStackNavigator()
@@ -26,7 +26,7 @@ export const RootStack = () => (
       <Stack.Screen
         key={name}
         name={name}
-        getComponent={screens[name]}
+        getComponent={screenOf(name)}
         options={look && looks[look]}
         initialParams={isTopLevel ? { isTopLevel } : undefined}
       />

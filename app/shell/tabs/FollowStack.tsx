@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useState } from 'react'
 
 import { pristineFollowingFilter } from '../../follows/feed/followingFilter'
-import { screens } from '../routes'
+import { screenOf } from '../routes'
 
 const Stack = createNativeStackNavigator()
 
@@ -15,14 +15,14 @@ export function FollowStack(unreadCount: Props) {
   // What the user leaves out of the feed lasts as long as this stack.
   const [followingFilter, setFollowingFilter] = useState(pristineFollowingFilter)
 
-  const Follows = screens.Follows()
+  const Follows = screenOf('Follows')()
   return (
     <Stack.Navigator screenOptions={{ headerShown: false, title: '' }}>
       <Stack.Screen name="Follows">
         {() => <Follows {...unreadCount} followingFilter={followingFilter} setFollowingFilter={setFollowingFilter} />}
       </Stack.Screen>
-      <Stack.Screen name="ListingDetails" getComponent={screens.ListingDetails} />
-      <Stack.Screen name="OverseasPropertiesDetails" getComponent={screens.OverseasPropertiesDetails} />
+      <Stack.Screen name="ListingDetails" getComponent={screenOf('ListingDetails')} />
+      <Stack.Screen name="OverseasPropertiesDetails" getComponent={screenOf('OverseasPropertiesDetails')} />
     </Stack.Navigator>
   )
 }

@@ -3,7 +3,7 @@ import { useEffect } from 'react'
 
 import { useHiddenRegionsContext } from '../../core/contexts/HiddenRegionsContext'
 import { tabRoutes } from '../../core/navigation/tabRoutes'
-import { screens } from '../routes'
+import { screenOf } from '../routes'
 
 const Stack = createNativeStackNavigator()
 
@@ -17,7 +17,7 @@ export function HomeStack() {
         <Stack.Screen
           key={name}
           name={name}
-          getComponent={screens[name]}
+          getComponent={screenOf(name)}
           options={name === 'SearchView' ? { animation: 'fade' } : undefined}
         />
       ))}

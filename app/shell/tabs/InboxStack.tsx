@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
 
 import { useInboxContext } from '../../core/contexts/InboxContext'
-import { screens } from '../routes'
+import { screenOf } from '../routes'
 
 const Stack = createNativeStackNavigator()
 
@@ -18,15 +18,15 @@ export function InboxStack({ setInboxUnreadCount, ...editMode }: Props) {
   )
   useEffect(() => setInboxUnreadCount(unreadCount), [setInboxUnreadCount, unreadCount])
 
-  const Inbox = screens.Inbox()
+  const Inbox = screenOf('Inbox')()
   return (
     <Stack.Navigator screenOptions={{ headerShown: false, title: '' }}>
       <Stack.Screen name="Inbox">{(route) => <Inbox {...route} {...editMode} />}</Stack.Screen>
-      <Stack.Screen name="Chat" getComponent={screens.Chat} />
-      <Stack.Screen name="ChatProfile" getComponent={screens.ChatProfile} />
+      <Stack.Screen name="Chat" getComponent={screenOf('Chat')} />
+      <Stack.Screen name="ChatProfile" getComponent={screenOf('ChatProfile')} />
       <Stack.Screen
         name="ChatPhoto"
-        getComponent={screens.ChatPhoto}
+        getComponent={screenOf('ChatPhoto')}
         options={{ presentation: 'transparentModal', animation: 'none' }}
       />
     </Stack.Navigator>

@@ -12,7 +12,7 @@ import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextSizes } from '../../core/style/TextSizes'
 import { pushMessages } from '../../platform/pushMessages'
-import { screens } from '../routes'
+import { screenOf } from '../routes'
 import { appIconBadge, tabBadge } from './badges'
 import { FollowStack } from './FollowStack'
 import { HomeStack } from './HomeStack'
@@ -103,7 +103,7 @@ export function MainTabs() {
       </Tab.Screen>
       <Tab.Screen
         name="Settings"
-        getComponent={screens.Settings}
+        getComponent={screenOf('Settings')}
         options={{ title: t('more.setting'), tabBarIcon: AccountIcon, tabBarBadge: isPermitted ? undefined : 1 }}
       />
     </Tab.Navigator>

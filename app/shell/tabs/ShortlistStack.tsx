@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
 import { tabRoutes } from '../../core/navigation/tabRoutes'
-import { screens } from '../routes'
+import { screenOf } from '../routes'
 
 const Stack = createNativeStackNavigator()
 
@@ -11,7 +11,7 @@ export const ShortlistStack = () => (
       <Stack.Screen
         key={name}
         name={name}
-        getComponent={screens[name]}
+        getComponent={screenOf(name)}
         options={name === 'Photos' ? { animation: 'fade' } : undefined}
       />
     ))}
