@@ -34,7 +34,7 @@ async function openForm(index = 0) {
 const sentEnquiries = () =>
   app.requestsTo<{ listing_contact_request: { listing_id: number } }>('/api/listing_contact_requests', 'POST')
 
-/** For screens to which no page leads yet. */
+/** Opens a screen straight away, with records that no list would offer. */
 const openRoute = (name: string, params: object) =>
   app.page.evaluate(
     ([name, params]) => {

@@ -3,7 +3,7 @@ import { chromium, type Locator, type Page } from 'playwright-core'
 import { SESSION_HEADER } from '../service/accounts'
 import { startService } from '../service/startService'
 
-export const phone = { width: 390, height: 844 }
+const phone = { width: 390, height: 844 }
 
 interface Options {
   /** The browser's language, which the app starts in. */

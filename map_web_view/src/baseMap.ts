@@ -5,7 +5,7 @@ import { MAX_ZOOM, MIN_ZOOM } from './places'
 const LONG_PRESS_MS = 600
 const LONG_PRESS_SLACK = 10
 
-export interface BaseMapOptions {
+interface BaseMapOptions {
   tileUrl: string | undefined
   /** Takes no input. */
   isFixed?: boolean

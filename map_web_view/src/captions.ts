@@ -1,4 +1,4 @@
-export interface Caption {
+interface Caption {
   /** Middle of the bubble the name stands under, in pixels. */
   x: number
   y: number

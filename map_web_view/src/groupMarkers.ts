@@ -9,7 +9,7 @@ import { WORDS } from './words'
 const PRICES_FROM_ZOOM = 16
 const MARKERS_PER_FRAME = 20
 
-export interface MarkerStyle {
+interface MarkerStyle {
   level: Level
   zoom: number
   locale: Locale

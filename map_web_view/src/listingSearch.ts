@@ -36,7 +36,7 @@ interface BuildingsReply {
   data?: { buildings?: Building[] }
 }
 
-export interface SearchEvents {
+interface SearchEvents {
   onProgress(): void
   onFailure(error: unknown): void
 }

@@ -4,7 +4,7 @@ import type { Locale } from './messages'
 const RETRY_PAUSES = [300, 900]
 const LONGEST_WAIT_MS = 20000
 
-export interface RequestOptions {
+interface RequestOptions {
   signal: AbortSignal
   body?: Record<string, unknown>
 }
@@ -12,7 +12,7 @@ export interface RequestOptions {
 export class RequestFailed extends Error {}
 
 /** The service keeps one Traditional Chinese text for both Traditional interfaces. */
-export const dataLocale = (locale: Locale) => (locale === 'zh-HK' ? 'zh-TW' : locale)
+const dataLocale = (locale: Locale) => (locale === 'zh-HK' ? 'zh-TW' : locale)
 
 export function stopIfAborted(signal: AbortSignal): void {
   if (signal.aborted) throw new DOMException('Aborted', 'AbortError')

@@ -80,7 +80,7 @@ export const PARKS: Point[][] = [
   outline('25.0365,121.5190 25.0365,121.5225 25.0325,121.5225 25.0325,121.5190'),
 ]
 
-export function inside([latitude, longitude]: Point, polygon: Point[]): boolean {
+function inside([latitude, longitude]: Point, polygon: Point[]): boolean {
   let odd = false
   for (let i = 0, j = polygon.length - 1; i < polygon.length; j = i++) {
     const [latA, lngA] = polygon[i]!

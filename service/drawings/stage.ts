@@ -1,7 +1,7 @@
 /** Metres: to the right, up, and away from the viewer. */
 export type Point3 = readonly [number, number, number]
 
-export interface Box {
+interface Box {
   x: number
   y: number
   z: number

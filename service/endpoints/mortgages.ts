@@ -15,7 +15,7 @@ const STAMP_DUTY: { upTo: number; base?: number; rate: number }[] = [
   { upTo: Infinity, rate: 0.0425 },
 ]
 
-export function stampDutyOn(price: number): number {
+function stampDutyOn(price: number): number {
   const index = STAMP_DUTY.findIndex(({ upTo }) => price <= upTo)
   const { base, rate } = STAMP_DUTY[index]!
   return Math.round(base === undefined ? price * rate : base + (price - (STAMP_DUTY[index - 1]?.upTo ?? 0)) * rate)

@@ -2,7 +2,7 @@ import type { Locale } from '../messages'
 import { number } from '../numbers'
 import type { IncomeSteps, Scale } from './ranges'
 
-export interface LegendKey {
+interface LegendKey {
   colour: string
   shape: 'dot' | 'area'
   text: string
