@@ -2,7 +2,6 @@ import { expect, it } from 'vitest'
 
 import { AppConfig } from '../../core/config/AppConfig'
 import type { ListingContactRequest } from '../../core/records'
-import { attachmentUrl } from './attachments'
 import { getEnquiryAndResponseMessages } from './getEnquiryAndResponseMessages'
 import { messageToDisplayFormat } from './messageToDisplayFormat'
 import { toPublishedMessage, withoutSent } from './sendMessage'
@@ -38,19 +37,49 @@ it('leaves out the name of a sender who has none', () => {
   expect(pn_fcm).toMatchObject({ notification: { body: 'Hello' } })
 })
 
-it('shows nothing for an event without a message, and no file whose id leads elsewhere', () => {
-  for (const message of [undefined, null, 'text', ['list']]) {
-    expect(messageToDisplayFormat({ message, timetoken: '17096328001230003' })).toBeUndefined()
+const photo = { id: 12, content_type: 'image/png', file_name: 'a.png', image_width: 40, image_height: 20 }
+const url = `${AppConfig.DOMIVERA_API_URL}/domivera_chat_channels/attachments/12`
+it.each<[string, unknown, object | undefined]>([
+  ['no message', undefined, undefined],
+  ['null', null, undefined],
+  ['a text', 'Hello', undefined],
+  ['a list', [{ text: 'Hello' }], undefined],
+  ['nothing to show', { sender_type: 'lister', user_id: 3 }, undefined],
+  ['a text of another kind', { text: { a: 1 }, sender_type: 'lister' }, undefined],
+  ['what is none of a message', { text: 'Hi', image: 'https://elsewhere.example/', pn_apns: {} }, { text: 'Hi' }],
+  ['a side of another kind', { text: 'Hi', sender_type: { a: 1 } }, { text: 'Hi' }],
+  [
+    'an author of another kind',
+    { text: 'Hi', sender_type: 'searcher', user_id: { toString: 1 } },
+    { text: 'Hi', sender_type: 'searcher', user: { _id: 'searcher' } },
+  ],
+  ['a file of an unnamed kind', { attachment: { id: 12, content_type: null } }, { attachment: { id: 12 } }],
+  [
+    'a photo of impossible size',
+    { attachment: { ...photo, file_name: [], image_width: -1, image_height: '20' } },
+    { attachment: { id: 12, content_type: 'image/png' }, image: url },
+  ],
+  ['a photo', { attachment: photo, sender_type: 'lister' }, { attachment: photo, image: url }],
+  ...['../../my/user_profile', '1?x', '', -1, 1.5, null, [12], { toString: 1 }].map(
+    (id): [string, unknown, undefined] => [
+      `a file at ${JSON.stringify(id)}`,
+      { attachment: { ...photo, id } },
+      undefined,
+    ],
+  ),
+])('takes from a chat only what it can show: %s', (_, message, shown) => {
+  const timetoken = '17096328001230003'
+  const sender_type = 'lister'
+  const frame = {
+    _id: `lister_${timetoken}`,
+    sender_type,
+    user: { _id: 'lister' },
+    timetoken,
+    createdAt: 1709632800123,
   }
-  const message = { text: 'Hi', sender_type: 'lister', image: 'https://elsewhere.example/', pn_apns: {} }
-  const shown = messageToDisplayFormat({ message, timetoken: '17096328001230003' })
-  expect(shown).toMatchObject({ _id: 'lister_17096328001230003', text: 'Hi', user: { _id: 'lister' } })
-  expect(shown).not.toHaveProperty('image')
-  expect(shown).not.toHaveProperty('pn_apns')
-  for (const id of ['../../my/user_profile', '1?x', '', -1, 1.5, null, [1, 2]]) {
-    expect(attachmentUrl(id)).toBeUndefined()
-  }
-  expect(attachmentUrl('12')).toBe(`${AppConfig.DOMIVERA_API_URL}/domivera_chat_channels/attachments/12`)
+  const expected = shown && { ...frame, ...shown }
+  if (expected) expected._id = `${expected.sender_type}_${timetoken}`
+  expect(messageToDisplayFormat({ message, timetoken })).toEqual(expected)
 })
 
 it('begins a chat with the enquiry and its answer', () => {

@@ -11,8 +11,8 @@ import { attachmentLabel, uploadAttachment, type PickedFile } from './attachment
 import { fetchNewestMessages } from './fetchMessages'
 import { receiveMessage } from './liveMessages'
 import { messagesOf } from './mergeMessages'
-import type { PublishedMessage } from './messageToDisplayFormat'
 import { messagingCall } from './messagingCall'
+import type { PublishedMessage } from './readPublishedMessage'
 import { compareTokens } from './timeTokens'
 
 type Content = { text: string } | { attachment: ChatAttachment }
