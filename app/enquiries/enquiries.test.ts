@@ -249,3 +249,19 @@ it('shows a new enquiry at the top, and the lister’s answer after a refresh', 
   expect(threadOf(id).unreadMessagesCount).toBe(1)
   expect(textsOf(id).slice(-2)).toEqual(['Is it quiet?', 'This property is AVAILABLE. When can you view it?'])
 })
+
+it('takes an enquiry for sent only when the service holds that very one', async () => {
+  const { listing } = await find(NEWEST)
+  const contact = { name: 'Dana', email: 'demo@example.com', phone: '+852', listing_id: listing.id + 2 }
+  const send = (message: string) => sendEnquiry({ listing_contact_request: { ...contact, message } })
+  const request = globalThis.fetch
+  const lost = vi.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...call) => {
+    await request(...call)
+    throw new TypeError('lost')
+  })
+  await expect(send('Is it quiet?')).rejects.toThrow('lost')
+  lost.mockRestore()
+  await expect(send('Is it bright?')).rejects.toMatchObject({ message: 'CONFLICT' })
+  expect(await send('Is it quiet?')).toEqual(expect.any(Number))
+  await expect(send('Is it quiet?')).rejects.toMatchObject({ message: 'CONFLICT' })
+})

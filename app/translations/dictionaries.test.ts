@@ -34,7 +34,7 @@ const sizes: Record<string, [en: number, zh: number]> = {
   change_language: [1, 1],
   change_unit: [1, 1],
   launchpad: [23, 23],
-  login: [67, 66],
+  login: [69, 68],
   home_pages: [16, 16],
   maps: [14, 14],
   list_views: [30, 30],

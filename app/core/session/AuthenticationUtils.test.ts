@@ -223,6 +223,32 @@ it('opens a new account with the password already received, however often that f
   expect(AuthenticationUtils.is_registered('c@b.hk')).toBe(false)
 })
 
+it('shares a sign-up with whoever asks again while it is under way', async () => {
+  answers['POST /users/registrations'] = {
+    body: { data: { user: { email: 'd@b.hk', password: 'made' } } },
+    after: 2000,
+  }
+  answers['POST /users/sessions'] = sessionReply('key')
+  const first = ended(AuthenticationUtils.sign_up('d@b.hk', true, setUserProfile), 100)
+  const again = ended(AuthenticationUtils.sign_up('d@b.hk', true, setUserProfile))
+  expect([await first, await again]).toEqual([undefined, undefined])
+  expect(requestsTo('POST /users/registrations')).toHaveLength(1)
+  expect(requestsTo('POST /users/sessions')).toHaveLength(1)
+})
+
+it('knows which account’s password was lost on the way, whatever was signed up since', async () => {
+  const { sign_up, has_lost_password, is_registered } = AuthenticationUtils
+  answers['POST /users/registrations'] = { status: 504 }
+  await ended(sign_up('e@b.hk', true, setUserProfile))
+  answers['POST /users/registrations'] = { status: 422 }
+  await ended(sign_up('f@b.hk', true, setUserProfile))
+  await ended(sign_up('e@b.hk', true, setUserProfile))
+  expect(['e@b.hk', 'f@b.hk'].map(has_lost_password)).toEqual([true, false])
+  expect(is_registered('e@b.hk')).toBe(false)
+  AuthenticationUtils.sign_out()
+  expect(has_lost_password('e@b.hk')).toBe(false)
+})
+
 describe('signing out', () => {
   beforeEach(() => {
     UserSessionAuthenticationData.set('old', 'secret')

@@ -14,6 +14,7 @@ import { mayPass } from '../start/loadAgainWhenConnected'
 import { ajax_with_promise, type AjaxOptions, AUTH_HTTP_HEADER_NAME } from '../web/ajax_with_promise'
 import { CustomError } from '../web/CustomError'
 import { ErrorCodes } from '../web/ErrorCodes'
+import { isReplyLost } from '../web/isReplyLost'
 import { serviceAddress } from '../web/serviceAddress'
 import { UserIdentityAuthenticationData } from './UserIdentityAuthenticationData'
 import { UserSessionAuthenticationData } from './UserSessionAuthenticationData'
@@ -47,8 +48,17 @@ const SIGN_IN_PAUSE_MS = 1000
 /** The longest that the end of a sign-out waits for the service. */
 const SERVICE_SIGN_OUT_LIMIT_MS = 4000
 
-/** The service gives the password of a new account only once. Held in memory until the account's first sign-in. */
-let unopenedAccount: { requestedEmail: string; user: { email: string; password: string } } | null = null
+interface NewAccount {
+  /** The service gives the password only once. */
+  user?: { email: string; password: string }
+  /** The account may have been made, but the answer with its password never came. */
+  hasLostReply?: boolean
+  /** Whoever asks again meanwhile takes part in the same sign-up. */
+  underWay?: Promise<void>
+}
+
+/** By address, and held in memory until somebody signs in or out. */
+const newAccounts = new Map<string, NewAccount>()
 
 /** Counts sign-ins and sign-outs as they are asked for. */
 let lastRequest = 0
@@ -67,28 +77,20 @@ export const AuthenticationUtils = {
   /** Handed over by the push messages, which need sessions themselves. */
   pushRegistration: null as PushRegistration | null,
 
-  async sign_up(email: string, receive_promotions: boolean, setUserProfile: SetUserProfile): Promise<void> {
-    const request = ++lastRequest
-    if (unopenedAccount?.requestedEmail !== email) {
-      unopenedAccount = { requestedEmail: email, user: await register(email, receive_promotions) }
-    }
-    const data = { user: unopenedAccount.user }
-    const signIn = () => openSession({ operation: 'sign_in', path: 'sessions', data, setUserProfile, request })
-    try {
-      await signIn().catch(async (error: Error) => {
-        if (!mayPass(error)) throw error
-        await delay(SIGN_IN_PAUSE_MS)
-        await signIn()
-      })
-    } catch (error) {
-      // The password has been changed since.
-      if ((error as Error).message === ErrorCodes.CANNOT_BE_AUTHENTICATED) unopenedAccount = null
-      throw error
-    }
+  sign_up(email: string, receive_promotions: boolean, setUserProfile: SetUserProfile): Promise<void> {
+    const account = newAccounts.get(email) ?? {}
+    newAccounts.set(email, account)
+    account.underWay ??= openNewAccount(account, email, receive_promotions, setUserProfile).finally(() => {
+      account.underWay = undefined
+    })
+    return account.underWay
   },
 
   /** Whether this address got an account whose first sign-in failed; `sign_up` then only signs in. */
-  is_registered: (email: string): boolean => unopenedAccount?.requestedEmail === email,
+  is_registered: (email: string): boolean => newAccounts.get(email)?.user !== undefined,
+
+  /** Whether an earlier `sign_up` may have made an account for this address whose password was lost on the way. */
+  has_lost_password: (email: string): boolean => newAccounts.get(email)?.hasLostReply === true,
 
   sign_in: (email: string, password: string, setUserProfile: SetUserProfile): Promise<void> =>
     openSession({ operation: 'sign_in', path: 'sessions', data: { user: { email, password } }, setUserProfile }),
@@ -196,6 +198,34 @@ export const AuthenticationUtils = {
   },
 }
 
+async function openNewAccount(
+  account: NewAccount,
+  email: string,
+  receive_promotions: boolean,
+  setUserProfile: SetUserProfile,
+): Promise<void> {
+  const request = ++lastRequest
+  try {
+    account.user ??= await register(email, receive_promotions)
+  } catch (error) {
+    account.hasLostReply ||= isReplyLost(error)
+    throw error
+  }
+  const data = { user: account.user }
+  const signIn = () => openSession({ operation: 'sign_in', path: 'sessions', data, setUserProfile, request })
+  try {
+    await signIn().catch(async (error: Error) => {
+      if (!mayPass(error)) throw error
+      await delay(SIGN_IN_PAUSE_MS)
+      await signIn()
+    })
+  } catch (error) {
+    // The password has been changed since.
+    if ((error as Error).message === ErrorCodes.CANNOT_BE_AUTHENTICATED) account.user = undefined
+    throw error
+  }
+}
+
 async function register(email: string, receive_promotions: boolean): Promise<{ email: string; password: string }> {
   const reply = await ajax_with_promise<{ data?: { user?: { email?: unknown; password?: unknown } } }>({
     url: serviceAddress(['users', 'registrations']),
@@ -259,7 +289,7 @@ async function openSession(signIn: SignIn): Promise<void> {
     throw schemaError(operation, reply)
   }
   decidingRequest = request
-  unopenedAccount = null
+  newAccounts.clear()
   // Earlier versions of the app kept the identity of a failed attempt too.
   UserIdentityAuthenticationData.clear_all()
   storeIdentity?.()
@@ -290,7 +320,7 @@ const signOutOnce = debounce(() => void signOut(), 5000, { edges: ['leading'] })
 
 async function signOut() {
   decidingRequest = ++lastRequest
-  unopenedAccount = null
+  newAccounts.clear()
   NavigationHelpers.popToHome()
   setTimeout(() => NavigationHelpers.navigate('ChangeLanguage', { isInitialLoad: true }), 50)
 

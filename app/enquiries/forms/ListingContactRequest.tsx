@@ -1,5 +1,5 @@
 import { yupResolver } from '@hookform/resolvers/yup'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { FormProvider, useForm } from 'react-hook-form'
 import { StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -43,6 +43,16 @@ export function ListingContactRequest({ route, navigation }: ScreenProps<'Listin
     },
     resolver: yupResolver(enquiryRules(calling.iso2, phone_num_mandatory)),
   })
+  // What is written outlives the form.
+  useEffect(
+    () =>
+      form.subscribe({
+        name: 'message',
+        formState: { values: true },
+        callback: ({ values }) => void unsentEnquiries.set(listing.id, values.message),
+      }),
+    [form, listing.id],
+  )
   const recipient = serviced_resource_name ?? listing_contact_name(listing)
   const isSent = useEnquiredListings().includes(listing.id)
 
@@ -53,10 +63,9 @@ export function ListingContactRequest({ route, navigation }: ScreenProps<'Listin
     if (id && !serviced_resource_name) showInboxTutorialOnce(id, { ...frame, top: insets.top, bottom: insets.bottom })
   }
   const { isSending, send } = useEnquiry(listing, onSent)
-  const submit = form.handleSubmit((values) => {
-    unsentEnquiries.set(listing.id, values.message)
-    return send(enquiryToSend(listing.id, values, calling.iso2), receive_promotions)
-  })
+  const submit = form.handleSubmit((values) =>
+    send(enquiryToSend(listing.id, values, calling.iso2), receive_promotions),
+  )
 
   return (
     <FormProvider {...form}>

@@ -1,8 +1,9 @@
 import type { Id } from '../../core/records'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
-import { CustomError } from '../../core/web/CustomError'
+import { isReplyLost } from '../../core/web/isReplyLost'
 import type { Reply } from '../../core/web/Reply'
 import { serviceAddress } from '../../core/web/serviceAddress'
+import { fetchInboxChatsData } from '../threads/fetchInboxChatsData'
 import type { enquiryToSend } from './enquiryValues'
 import { isAlreadySent } from './sendingFailureText'
 
@@ -30,12 +31,27 @@ export async function sendEnquiry(data: Enquiry): Promise<Id | undefined> {
     unconfirmed.delete(listing_id)
     return reply?.data?.listing_contact_requests?.[0]?.id
   } catch (error) {
-    // It was this very enquiry that came through before.
-    if (isAlreadySent(error) && unconfirmed.delete(listing_id)) return undefined
+    if (isAlreadySent(error) && unconfirmed.has(listing_id)) {
+      const held = await findEnquiry(data.listing_contact_request).catch(() => undefined)
+      if (held) {
+        unconfirmed.delete(listing_id)
+        return held.id
+      }
+    }
     if (isReplyLost(error)) unconfirmed.add(listing_id)
     throw error
   }
 }
 
-const isReplyLost = (error: unknown) =>
-  !(error instanceof CustomError) || [408, 502, 504].includes(error.response_status ?? 0)
+const LONGEST_AGO_MS = 24 * 60 * 60 * 1000
+
+/** What the service holds of this very enquiry: the user may have changed it since, or asked about the listing long ago. */
+async function findEnquiry({ listing_id, message }: Enquiry['listing_contact_request']) {
+  const { threads } = await fetchInboxChatsData({ chatType: 'not_archived', includeServicedApartments: true }, 1)
+  return threads.find(
+    (held) =>
+      held.listing.id === listing_id &&
+      (held.message ?? '').trim() === message.trim() &&
+      Date.now() - Date.parse(held.created_at) < LONGEST_AGO_MS,
+  )
+}

@@ -1,5 +1,5 @@
 import { showToast } from '../../common/blocks/sheets/toast'
-import { refusalOf } from '../../common/forms/refusalOf'
+import { tellSignUpFailure } from '../../common/forms/tellSignUpFailure'
 import { useOnePerPress } from '../../common/forms/useOnePerPress'
 import { isClosedForEnquiries } from '../../common/listings/isClosedForEnquiries'
 import { InboxContext } from '../../core/contexts/InboxContext'
@@ -8,14 +8,11 @@ import { t } from '../../core/i18n'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { Id, Listing } from '../../core/records'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
-import { showAlert } from '../../platform/alerts'
 import { reportError } from '../../platform/crashReporter'
 import { type Enquiry, sendEnquiry } from './sendEnquiry'
-import { FAILURE_SHOWN_MS, sendingFailureText } from './sendingFailureText'
+import { FAILURE_SHOWN_MS, isAlreadySent, sendingFailureText } from './sendingFailureText'
 
 const { setUserProfile } = UserContext.getState()
-
-const tell = (text: string) => showAlert(null, text, [{ text: t('commons.ok') }])
 
 /** Sends an enquiry about a listing, after signing a guest up with the address he gave. */
 export function useEnquiry(listing: Listing, onSent: (id: Id | undefined) => void) {
@@ -26,6 +23,7 @@ export function useEnquiry(listing: Listing, onSent: (id: Id | undefined) => voi
     try {
       id = await sendEnquiry(enquiry)
     } catch (error) {
+      if (isAlreadySent(error)) InboxContext.getState().refreshInbox()
       return showToast(sendingFailureText(error), { duration: FAILURE_SHOWN_MS })
     }
     showToast(t('listing_contact_request.alerts.enquiry_sent'))
@@ -38,12 +36,10 @@ export function useEnquiry(listing: Listing, onSent: (id: Id | undefined) => voi
     try {
       await AuthenticationUtils.sign_up(email, receive_promotions, setUserProfile)
     } catch (error) {
-      if (refusalOf(error).errors[0]?.type === 'already_exists') {
+      tellSignUpFailure(error, email, () => {
         const sendContactRequestWithValues = () => run(() => post(fromGuest))
         NavigationHelpers.navigate('SignIn', { sign_in_email: email, callback: sendContactRequestWithValues })
-        return tell(t('login.popups.email_already_exists'))
-      }
-      tell(t(AuthenticationUtils.is_registered(email) ? 'login.popups.sign_in_fail' : 'login.popups.sign_up_fail'))
+      })
       return reportError(error)
     }
     await post(fromGuest)

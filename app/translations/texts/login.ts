@@ -46,6 +46,8 @@ export const login = {
   'login.popups.wrong_credential': ['Wrong email or password', '電郵或密碼錯誤', '电邮或密码错误'],
   'login.popups.sign_in_fail': ['Sign in failed. Kindly try again.', '登入失敗，請再試一次。', '登入失败，请再试一次。'],
   'login.popups.email_already_exists': ['This email address already exists in our database. Kindly try logging-in instead.', '此電郵地址已經註冊，請直接登入。', '此电邮地址已经注册，请直接登入。'],
+  'login.popups.account_without_password': ['There is an account for this email address now. To sign in, set a password: we will email you the instructions.', '此電郵地址現已有帳戶。請設定密碼以登入，我們會把指示發送至你的電郵。', '此电邮地址现已有账户。请设定密码以登入，我们会把指示发送至你的电邮。', '此電郵地址現已有帳戶。請設定密碼以登入，我們會把指示發送至您的電郵。'],
+  'login.popups.set_password': ['Set password', '設定密碼', '设定密码'],
   'login.popups.email_not_registered': ['This email address is not registered. Please try again', '此電郵地址尚未註冊，請再試一次', '此电邮地址尚未注册，请再试一次'],
   'login.popups.reset_succ': ['Password reset instruction sent to the supplied email.', '重設密碼指示已發送至你的電郵。', '重设密码指示已发送至你的电邮。', '重設密碼指示已發送至您的電郵。'],
   'login.popups.reset_fail': ['Password reset unsuccessful. Kindly try again.', '未能重設密碼，請再試一次。', '未能重设密码，请再试一次。'],

@@ -1,7 +1,7 @@
-import { ajax_with_promise } from '../../core/web/ajax_with_promise'
-import { CustomError } from '../../core/web/CustomError'
-import { ErrorCodes } from '../../core/web/ErrorCodes'
-import { serviceAddress } from '../../core/web/serviceAddress'
+import { ajax_with_promise } from '../web/ajax_with_promise'
+import { CustomError } from '../web/CustomError'
+import { ErrorCodes } from '../web/ErrorCodes'
+import { serviceAddress } from '../web/serviceAddress'
 
 export const UserPasswordsController = {
   /** Has the service e-mail the way to a new password. */
