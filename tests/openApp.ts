@@ -2,6 +2,7 @@ import { chromium, type Locator, type Page } from 'playwright-core'
 
 import { SESSION_HEADER } from '../service/accounts'
 import { startService } from '../service/startService'
+import { paceClicks } from './paceClicks'
 
 const phone = { width: 390, height: 844 }
 
@@ -43,6 +44,7 @@ export async function openApp({ language = 'en', stored = {} }: Options = {}) {
   })
   const context = await browser.newContext({ viewport: phone, hasTouch: true, locale: language })
   const page = await context.newPage()
+  await paceClicks(page)
   const errors: string[] = []
   page.on('pageerror', (error) => errors.push(error.stack ?? error.message))
   await page.goto(`${service.url}/favicon.ico`)
