@@ -42,4 +42,22 @@ export default [
       'react-hooks/todo': 'error',
     },
   },
+  {
+    files: ['app/**/*.tsx'],
+    ignores: ['app/platform/**', 'app/**/*.web.tsx', 'app/common/blocks/buttons/Pressable.tsx'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          paths: [
+            {
+              name: 'react-native',
+              importNames: ['Pressable', 'TouchableOpacity', 'TouchableHighlight', 'TouchableWithoutFeedback'],
+              message: 'Take Touchable, or Pressable from common/blocks/buttons: they leave out stray taps.',
+            },
+          ],
+        },
+      ],
+    },
+  },
 ]

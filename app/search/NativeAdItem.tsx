@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { Pressable, StyleSheet, Text } from 'react-native'
+import { StyleSheet, Text } from 'react-native'
 
+import { Pressable } from '../common/blocks/buttons/Pressable'
 import { Picture } from '../common/blocks/pictures/Picture'
 import { CardPicture } from '../common/listings/card/CardPicture'
 import type { AdvertisementItem } from '../common/listings/useFetchListingsData'

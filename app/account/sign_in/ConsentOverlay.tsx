@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 
 import { Button } from '../../common/blocks/buttons/Button'
 import { IconButton } from '../../common/blocks/buttons/IconButton'
+import { Pressable } from '../../common/blocks/buttons/Pressable'
 import { WebPageLink } from '../../common/links/WebPageLink'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'

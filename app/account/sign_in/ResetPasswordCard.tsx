@@ -1,9 +1,10 @@
 import { yupResolver } from '@hookform/resolvers/yup'
 import { useForm } from 'react-hook-form'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { object } from 'yup'
 
 import { Button } from '../../common/blocks/buttons/Button'
+import { Pressable } from '../../common/blocks/buttons/Pressable'
 import { TextButton } from '../../common/blocks/buttons/TextButton'
 import { showToast } from '../../common/blocks/sheets/toast'
 import { refusalOf } from '../../common/forms/refusalOf'

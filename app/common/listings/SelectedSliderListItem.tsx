@@ -1,11 +1,12 @@
 import { useState } from 'react'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 
 import type { Building, City, Listing, Neighbourhood } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { pressedLook } from '../../core/style/pressedLook'
 import { Spacings } from '../../core/style/Spacings'
 import { TextSizes } from '../../core/style/TextSizes'
+import { Pressable } from '../blocks/buttons/Pressable'
 import { Picture } from '../blocks/pictures/Picture'
 import { BusyLayer } from '../blocks/states/BusyLayer'
 import { useReading } from '../format/useReading'

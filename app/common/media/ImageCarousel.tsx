@@ -1,11 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { useEffect, useState } from 'react'
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { Id } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
+import { Pressable } from '../blocks/buttons/Pressable'
 import { Carousel } from '../blocks/pictures/Carousel'
 import { PageDotsOver } from '../blocks/pictures/PageDotsOver'
 import { Picture } from '../blocks/pictures/Picture'

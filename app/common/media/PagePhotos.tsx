@@ -1,10 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextSizes } from '../../core/style/TextSizes'
+import { Pressable } from '../blocks/buttons/Pressable'
 import { Picture } from '../blocks/pictures/Picture'
 import { pictureAddress } from '../format/pictureAddress'
 import { MapLinks } from '../map/MapLinks'

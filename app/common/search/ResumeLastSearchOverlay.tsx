@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
@@ -7,6 +7,7 @@ import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { device } from '../../platform/device'
 import { IconButton } from '../blocks/buttons/IconButton'
+import { Pressable } from '../blocks/buttons/Pressable'
 import { Touchable } from '../blocks/buttons/Touchable'
 
 type Props = {

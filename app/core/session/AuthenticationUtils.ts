@@ -16,6 +16,7 @@ import { CustomError } from '../web/CustomError'
 import { ErrorCodes } from '../web/ErrorCodes'
 import { isReplyLost } from '../web/isReplyLost'
 import { serviceAddress } from '../web/serviceAddress'
+import { inSession } from './inSession'
 import { UserIdentityAuthenticationData } from './UserIdentityAuthenticationData'
 import { UserSessionAuthenticationData } from './UserSessionAuthenticationData'
 
@@ -182,7 +183,7 @@ export const AuthenticationUtils = {
     }).catch(() => undefined)
   }, 300),
 
-  /** Rejects without a request while nobody is signed in. */
+  /** Rejects without a request while nobody is signed in, and once the session that it was made in is over. */
   async ajax_with_auth_promise<Body>(options: AjaxOptions): Promise<Body | null> {
     const session = sessionHeader()
     if (!session) {
@@ -345,16 +346,17 @@ async function signOut() {
   runInitializers()
 }
 
-async function sendWithSession<Body>(session: string, options: AjaxOptions, needsSession: boolean) {
-  try {
-    return await ajax_with_promise<Body>({ ...options, requestHeaders: { [AUTH_HTTP_HEADER_NAME]: session } })
-  } catch (error) {
-    if (error instanceof CustomError && error.message === ErrorCodes.CANNOT_BE_AUTHENTICATED) {
-      onSessionRejected(session, needsSession)
+const sendWithSession = <Body>(session: string, options: AjaxOptions, needsSession: boolean) =>
+  inSession(async () => {
+    try {
+      return await ajax_with_promise<Body>({ ...options, requestHeaders: { [AUTH_HTTP_HEADER_NAME]: session } })
+    } catch (error) {
+      if (error instanceof CustomError && error.message === ErrorCodes.CANNOT_BE_AUTHENTICATED) {
+        onSessionRejected(session, needsSession)
+      }
+      throw error
     }
-    throw error
-  }
-}
+  })
 
 /** A call may come back when its session is over: only the present session is ended by it. */
 function onSessionRejected(session: string, needsSession: boolean) {

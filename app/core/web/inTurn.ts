@@ -1,5 +1,7 @@
 import { delay, withTimeout } from 'es-toolkit'
 
+import { sessionCheck } from '../session/inSession'
+
 /** A call may never be answered. */
 const LONGEST_WAIT = 10_000
 
@@ -8,11 +10,17 @@ let callsBegun = 0
 
 /**
  * Makes the calls about one thing one after the other: of two on their way at once the earlier may arrive last, and hold.
+ * What waits for its turn is never made in another session.
  */
 export async function inTurn<Result>(thing: string, call: () => Promise<Result>): Promise<Result> {
   callsBegun += 1
   const previous = lastCalls.get(thing)
-  const turn = previous ? withTimeout(() => previous, LONGEST_WAIT).then(call, call) : call()
+  const check = sessionCheck()
+  const callInSession = () => {
+    check()
+    return call()
+  }
+  const turn = previous ? withTimeout(() => previous, LONGEST_WAIT).then(callInSession, callInSession) : call()
   lastCalls.set(thing, turn)
   try {
     return await turn

@@ -1,8 +1,9 @@
 import dayjs from 'dayjs'
 import { memo } from 'react'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 
+import { Pressable } from '../../common/blocks/buttons/Pressable'
 import { TextHelpers } from '../../common/format/TextHelpers'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'

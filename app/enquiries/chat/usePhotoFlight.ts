@@ -3,6 +3,7 @@ import { Gesture } from 'react-native-gesture-handler'
 import { Easing, interpolate, useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 
+import { useTapGesture } from '../../common/blocks/buttons/useTapGesture'
 import { clamp, type Size } from '../../common/media/photoSizes'
 import type { RouteParams } from '../../core/navigation/RouteParams'
 
@@ -135,9 +136,7 @@ export function usePhotoFlight(from: RouteParams['ChatPhoto']['mediaSpecs'], win
       x.set(withSpring(offsetX.get()))
       y.set(withSpring(offsetY.get()))
     })
-  const tap = Gesture.Tap().onEnd((_, isWhole) => {
-    if (isWhole) scheduleOnRN(close)
-  })
+  const tap = useTapGesture(close)
 
   const photo = useAnimatedStyle(() => {
     const between = (start: number, end: number) => interpolate(progress.get(), [0, 1], [start, end])

@@ -1,7 +1,8 @@
 import { type ReactElement, useState } from 'react'
-import { FlatList, Pressable, StyleSheet } from 'react-native'
+import { FlatList, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { Pressable } from '../../common/blocks/buttons/Pressable'
 import { ListEnd } from '../../common/blocks/lists/ListEnd'
 import { RefreshControl } from '../../common/blocks/lists/RefreshControl'
 import type { Id, ListingContactRequest } from '../../core/records'

@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import Animated, { FadeIn, FadeOut, type SharedValue } from 'react-native-reanimated'
 
 import { FILTER_BUTTON_HEIGHT } from '../../common/blocks/buttons/FilterButton'
+import { Pressable } from '../../common/blocks/buttons/Pressable'
 import { HighlightTarget } from '../../common/tutorial/HighlightTarget'
 import { AppColors } from '../../core/style/AppColors'
 import { useSlidingBar } from './useSlidingBar'

@@ -1,5 +1,6 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
+import { Pressable } from '../../common/blocks/buttons/Pressable'
 import { Icon } from '../../common/blocks/pictures/Icon'
 import { FittingText } from '../../common/blocks/texts/FittingText'
 import { AppColors } from '../../core/style/AppColors'

@@ -1,6 +1,7 @@
 import { type RefObject, useState } from 'react'
-import { Pressable, StyleSheet, Text, TextInput } from 'react-native'
+import { StyleSheet, Text, TextInput } from 'react-native'
 
+import { Pressable } from '../../common/blocks/buttons/Pressable'
 import { NumberFormat } from '../../common/format/NumberFormat'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'

@@ -1,7 +1,8 @@
 import { isEqual } from 'es-toolkit'
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
-import { Keyboard, Pressable, StyleSheet, Text, type TextInput, View } from 'react-native'
+import { Keyboard, StyleSheet, Text, type TextInput, View } from 'react-native'
 
+import { Pressable } from '../../common/blocks/buttons/Pressable'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { useSwipeBackOff } from '../../core/navigation/useSwipeBackOff'
 import { AppColors } from '../../core/style/AppColors'

@@ -1,7 +1,8 @@
 import { isEqual } from 'es-toolkit'
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
-import { Keyboard, Pressable, StyleSheet, type TextInput, View } from 'react-native'
+import { Keyboard, StyleSheet, type TextInput, View } from 'react-native'
 
+import { Pressable } from '../../common/blocks/buttons/Pressable'
 import { NumberFormat } from '../../common/format/NumberFormat'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { useSwipeBackOff } from '../../core/navigation/useSwipeBackOff'

@@ -1,6 +1,7 @@
-import { Keyboard, Pressable, StyleSheet, Text, useWindowDimensions } from 'react-native'
+import { Keyboard, StyleSheet, Text, useWindowDimensions } from 'react-native'
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 
+import { Pressable } from '../../common/blocks/buttons/Pressable'
 import type { PropertyType } from '../../common/search/findMatches'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'

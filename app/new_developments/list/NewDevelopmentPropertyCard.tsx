@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 
+import { Pressable } from '../../common/blocks/buttons/Pressable'
 import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { BusyLayer } from '../../common/blocks/states/BusyLayer'
 import { FollowButton } from '../../common/followings/FollowButton'

@@ -1,7 +1,8 @@
 import { useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { Pressable } from '../../common/blocks/buttons/Pressable'
 import { TopBar } from '../../common/blocks/screen/TopBar'
 import { useScrollClamp } from '../../common/scrolling/useScrollClamp'
 import { ResumeLastSearchOverlay } from '../../common/search/ResumeLastSearchOverlay'

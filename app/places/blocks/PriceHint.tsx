@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
-import { Modal, Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native'
+import { Modal, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native'
 
+import { Pressable } from '../../common/blocks/buttons/Pressable'
 import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { Icon } from '../../common/blocks/pictures/Icon'
 import { AppColors } from '../../core/style/AppColors'

@@ -1,8 +1,9 @@
 import dayjs from 'dayjs'
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 // The library's index brings its agendas and their date library along.
 import Calendar from 'react-native-calendars/src/calendar'
 
+import { Pressable } from '../../common/blocks/buttons/Pressable'
 import { Icon } from '../../common/blocks/pictures/Icon'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { useBackHandler } from '../../core/navigation/useBackHandler'

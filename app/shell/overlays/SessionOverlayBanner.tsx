@@ -1,7 +1,8 @@
 import { useEffect } from 'react'
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 
 import { IconButton } from '../../common/blocks/buttons/IconButton'
+import { Pressable } from '../../common/blocks/buttons/Pressable'
 import { Picture } from '../../common/blocks/pictures/Picture'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'

@@ -1,5 +1,4 @@
 import { type BottomTabBarButtonProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import { PlatformPressable } from '@react-navigation/elements'
 import { useEffect, useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -19,6 +18,7 @@ import { HomeStack } from './HomeStack'
 import { InboxStack } from './InboxStack'
 import { ShortlistStack } from './ShortlistStack'
 import { SlidingTabBar } from './SlidingTabBar'
+import { TabButton } from './TabButton'
 import { AccountIcon, HomeIcon, InboxIcon, ShortlistIcon, SubscriptionIcon } from './TabIcons'
 
 const Tab = createBottomTabNavigator()
@@ -59,6 +59,7 @@ export function MainTabs() {
         tabBarLabelStyle: { fontFamily: 'System', fontSize: TextSizes.TINY },
         tabBarStyle: { height: Spacings.TAB_BAR + bottom, paddingBottom: bottom },
         tabBarBadgeStyle,
+        tabBarButton: TabButton,
       }}
     >
       <Tab.Screen
@@ -113,7 +114,7 @@ export function MainTabs() {
 /** The inbox tutorial points at it. */
 const InboxButton = (props: BottomTabBarButtonProps) => (
   <HighlightTarget id="inbox_filter_1" style={{ flex: 1 }}>
-    <PlatformPressable {...props} />
+    <TabButton {...props} />
   </HighlightTarget>
 )
 

@@ -3,6 +3,7 @@ import { Gesture } from 'react-native-gesture-handler'
 import { cancelAnimation, Easing, useSharedValue, withDecay, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 
+import { useTapGesture } from '../../common/blocks/buttons/useTapGesture'
 import { clamp, PAGE_GAP, roomToMove, type Size } from '../../common/media/photoSizes'
 
 const TURN = { duration: 300, easing: Easing.out(Easing.cubic) }
@@ -152,9 +153,7 @@ export function usePhotoGestures({ startPage, lastPage, window, shown, middle, o
         zoomTo(DOUBLE_TAP_SCALE, (tap.x - window.width / 2) * shift, (tap.y - middle) * shift)
       }
     })
-  const tap = Gesture.Tap().onEnd((_, isWhole) => {
-    if (isWhole) scheduleOnRN(onClose)
-  })
+  const tap = useTapGesture(onClose)
 
   // A turned phone has other edges.
   useEffect(() => {

@@ -1,5 +1,6 @@
-import { Pressable, ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 
+import { Pressable } from '../../../common/blocks/buttons/Pressable'
 import { useCityContext } from '../../../core/contexts/CityContext'
 import type { Id, ListingSearchFilter } from '../../../core/records'
 import { Spacings } from '../../../core/style/Spacings'

@@ -1,8 +1,9 @@
 import { union } from 'es-toolkit'
 import { useState } from 'react'
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native'
+import { Keyboard, StyleSheet, View } from 'react-native'
 
 import { IconButton } from '../../../common/blocks/buttons/IconButton'
+import { Pressable } from '../../../common/blocks/buttons/Pressable'
 import { TextField } from '../../../common/blocks/fields/TextField'
 import { showToast } from '../../../common/blocks/sheets/toast'
 import { BusyLayer } from '../../../common/blocks/states/BusyLayer'

@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
 import { HighlightTarget } from '../../tutorial/HighlightTarget'
 import { Icon } from '../pictures/Icon'
 import { FittingText } from '../texts/FittingText'
+import { Pressable } from './Pressable'
 
 export const FILTER_BUTTON_HEIGHT = 28
 

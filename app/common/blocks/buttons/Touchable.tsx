@@ -1,6 +1,7 @@
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
+import { type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
 
 import { pressedLook } from '../../../core/style/pressedLook'
+import { Pressable } from './Pressable'
 
 type Props = Omit<PressableProps, 'style'> & { style?: StyleProp<ViewStyle> }
 

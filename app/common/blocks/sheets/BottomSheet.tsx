@@ -2,6 +2,7 @@ import GorhomBottomSheet, {
   BottomSheetBackdrop,
   type BottomSheetBackdropProps,
   BottomSheetView,
+  useBottomSheet,
 } from '@gorhom/bottom-sheet'
 import { createContext, type ReactNode, type Ref, use, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
@@ -11,6 +12,7 @@ import { useBackHandler } from '../../../core/navigation/useBackHandler'
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
 import { TextStyles } from '../../../core/style/TextStyles'
+import { Pressable } from '../buttons/Pressable'
 
 export { BottomSheetFlatList as SheetFlatList, BottomSheetScrollView as SheetScrollView } from '@gorhom/bottom-sheet'
 
@@ -94,6 +96,9 @@ function OpenSheet({
     <SheetTitle value={title}>
       <GorhomBottomSheet
         ref={sheet}
+        // As one thing, a screen reader couldn't reach what is in it.
+        accessible={false}
+        accessibilityLabel={title ?? ''}
         index={0}
         snapPoints={stops}
         enableDynamicSizing={!stops}
@@ -131,9 +136,23 @@ function OpenSheet({
 /** As far as a finger moves on Android before anything scrolls. */
 const DRAG_FROM: [number, number] = [-8, 8]
 
-const Backdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={0.45} pressBehavior="close" />
-)
+function Backdrop(props: BottomSheetBackdropProps) {
+  const { close } = useBottomSheet()
+  return (
+    <BottomSheetBackdrop
+      {...props}
+      appearsOnIndex={0}
+      disappearsOnIndex={-1}
+      opacity={0.45}
+      pressBehavior="none"
+      accessible={false}
+      accessibilityLabel=""
+      accessibilityHint=""
+    >
+      <Pressable aria-hidden tabIndex={-1} onPress={() => close()} style={StyleSheet.absoluteFill} />
+    </BottomSheetBackdrop>
+  )
+}
 
 // Handed over by context: the sheet builds its surround anew for every new component it is given.
 const SheetTitle = createContext<string | undefined>(undefined)

@@ -9,7 +9,7 @@ import { TextStyles } from '../../../core/style/TextStyles'
 import { Icon, type IconName } from '../pictures/Icon'
 
 type ToastKind = 'plain' | 'success' | 'warning' | 'error'
-type ToastOptions = { kind?: ToastKind; icon?: IconName; duration?: number }
+export type ToastOptions = { kind?: ToastKind; icon?: IconName; duration?: number }
 type Toast = { id: number; text: string; icon?: IconName; duration: number }
 
 const ICONS: Record<ToastKind, IconName | undefined> = {

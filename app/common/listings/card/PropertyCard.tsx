@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 
 import { AppColors } from '../../../core/style/AppColors'
 import { pressedLook } from '../../../core/style/pressedLook'
 import { Spacings } from '../../../core/style/Spacings'
 import { TextSizes } from '../../../core/style/TextSizes'
 import { TextStyles } from '../../../core/style/TextStyles'
+import { Pressable } from '../../blocks/buttons/Pressable'
 import { Picture } from '../../blocks/pictures/Picture'
 import { CardPicture } from './CardPicture'
 import { type CardTexts, spokenText } from './cardTexts'

@@ -1,11 +1,12 @@
 import { type Dispatch, type SetStateAction, useRef } from 'react'
-import { Keyboard, Pressable, StyleSheet, Text, type TextInput, View } from 'react-native'
+import { Keyboard, StyleSheet, Text, type TextInput, View } from 'react-native'
 
 import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
 import { TextStyles } from '../../../core/style/TextStyles'
 import { caretToEnd } from '../../../platform/caret'
+import { Pressable } from '../../blocks/buttons/Pressable'
 import { TextField } from '../../blocks/fields/TextField'
 import { type RangeDraft, rangeError, type RangeSide, withFieldLeft, withTyped } from './monthRange'
 

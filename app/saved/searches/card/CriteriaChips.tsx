@@ -1,5 +1,6 @@
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
 
+import { Pressable } from '../../../common/blocks/buttons/Pressable'
 import { Icon, type IconName } from '../../../common/blocks/pictures/Icon'
 import type { CriteriaChip } from '../../../common/criteria/criteria_to_item'
 import { SearchCriteriaHelpers } from '../../../common/criteria/SearchCriteriaHelpers'

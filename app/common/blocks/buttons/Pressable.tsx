@@ -1,0 +1,40 @@
+import { ActivityIndicator, Pressable as PlainPressable, type PressableProps, StyleSheet, View } from 'react-native'
+
+import { AppColors } from '../../../core/style/AppColors'
+import { pressOf, usePresses } from './presses'
+
+/**
+ * What all presses go through. It leaves out those that were meant for something else, and shows that a page it leads to
+ * is on its way.
+ */
+export function Pressable({ onPress, children, ...props }: PressableProps) {
+  const presses = usePresses()
+  return (
+    <PlainPressable
+      {...props}
+      aria-busy={presses.isBusy || props['aria-busy']}
+      onPress={onPress && ((event) => presses.onPress(pressOf(event), () => onPress(event)))}
+    >
+      {presses.isBusy
+        ? (state) => (
+            <>
+              {typeof children === 'function' ? children(state) : children}
+              <View style={styles.busy}>
+                <ActivityIndicator color={AppColors.NAV_BAR_COLOR} />
+              </View>
+            </>
+          )
+        : children}
+    </PlainPressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  busy: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#FFFFFFB3',
+  },
+})

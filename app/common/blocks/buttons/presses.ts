@@ -1,0 +1,72 @@
+import { NavigationContext } from '@react-navigation/core'
+import { use, useState } from 'react'
+import type { GestureResponderEvent } from 'react-native'
+
+/** Something to press: it can show that what it led to is on its way. */
+export interface Control {
+  setIsBusy: (isBusy: boolean) => void
+}
+
+interface Press {
+  x: number
+  y: number
+  /** When the finger was there by the phone's own clock, as far as that is told: a busy app hears of it later. */
+  at?: number
+  /** By the app's clock; now when left out. */
+  heardAt?: number
+}
+
+/** Two taps closer than this are one double tap. */
+const DOUBLE_TAP_MS = 400
+const SAME_SPOT = 24
+
+let last: (Press & { heardAt: number; control: Control }) | undefined
+let pressed: Control | undefined
+
+/** Whether a press is the rest of a double tap on something that has given way to this control. */
+function isLeftOver(control: Control, press: Press): boolean {
+  const before = last
+  const heardAt = press.heardAt ?? Date.now()
+  last = { ...press, heardAt, control }
+  if (!before || before.control === control) return false
+  const pause = press.at && before.at ? press.at - before.at : heardAt - before.heardAt
+  if (pause >= DOUBLE_TAP_MS || Math.hypot(press.x - before.x, press.y - before.y) > SAME_SPOT) return false
+  // A third tap is meant for the first control, too.
+  last.control = before.control
+  return true
+}
+
+/** Where and when a press was. One by keyboard or screen reader has no place. */
+export function pressOf(event: GestureResponderEvent | undefined): Press | undefined {
+  const { pageX, pageY, timestamp } = event?.nativeEvent ?? {}
+  return pageX && pageY ? { x: pageX, y: pageY, at: timestamp || event!.timeStamp } : undefined
+}
+
+/** What is being pressed right now. */
+export const pressedControl = () => pressed
+
+function runPressed(control: Control, action: () => void): void {
+  pressed = control
+  try {
+    action()
+  } finally {
+    pressed = undefined
+  }
+}
+
+/**
+ * For whatever takes presses by itself: runs what one leads to, unless it was meant for another control, or the screen
+ * has been covered since.
+ */
+export function usePresses({ isOutsideScreens = false } = {}) {
+  const screen = use(NavigationContext)
+  const [isBusy, setIsBusy] = useState(false)
+  const [control] = useState<Control>(() => ({ setIsBusy }))
+
+  const onPress = (press: Press | undefined, action: () => void) => {
+    if (press && isLeftOver(control, press)) return
+    if (isBusy || (screen && !isOutsideScreens && !screen.isFocused())) return
+    runPressed(control, action)
+  }
+  return { isBusy, onPress }
+}
