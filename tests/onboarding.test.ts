@@ -1,12 +1,18 @@
 import { afterEach, beforeEach, expect, it } from 'vitest'
 
+import type { ListingSearchFilter } from '../app/core/records'
 import { type OpenedApp, openApp } from './openApp'
 
 let app: OpenedApp
 
 beforeEach(async () => {
   app = await openApp({
-    stored: { is_map_view_preferred: false, HIDE_SEARCH_FILTER_TUTORIAL: true, HIDE_NOTIFICATION_PROMPT: true },
+    stored: {
+      is_map_view_preferred: false,
+      HIDE_SEARCH_FILTER_TUTORIAL: true,
+      HIDE_SAVE_SEARCH_TUTORIAL: true,
+      HIDE_NOTIFICATION_PROMPT: true,
+    },
   })
   await app.settleIn()
 })
@@ -30,8 +36,7 @@ it('makes a newcomer’s answers the first saved search', async () => {
   await app.press('Next')
   await see('2+ Beds and < HK$30000')
   // Two quick taps answer one question.
-  await app.press('Next')
-  await page.getByRole('button', { name: 'Next' }).click({ force: true })
+  await page.getByRole('button', { name: 'Next' }).dblclick()
 
   const search = page.getByPlaceholder('Enter Neighbourhood or Place')
   await search.fill('wan chai')
@@ -82,6 +87,20 @@ it('takes a place with a radius, and whoever signs in there on to the search', a
   })
   await see(/^[\d,]+ Sale Listings$/)
   expect(await sentTo('/my/listing_searches')).toEqual([])
+
+  const lastPlace = async () =>
+    (await app.requestsTo<{ listing_search?: ListingSearchFilter }>('/searches/listings', 'POST'))
+      .flatMap(({ body }) => body.listing_search?.location_range ?? [])
+      .at(-1)?.location_name
+  await app.press('Location')
+  await see('Around Central Station (within 1500m)')
+  await app.press('Neighbourhoods')
+  await app.press('Reset')
+  await app.press(/^Show /)
+  await expect.poll(lastPlace).toBe(null)
+  await app.press('Location')
+  await page.getByRole('button', { name: 'Neighbourhoods' }).waitFor()
+  expect(await page.getByText(/^Around Central Station/).count()).toBe(0)
 })
 
 it('comes once, and lets go at any question', async () => {

@@ -88,6 +88,23 @@ it('forgets the rent with the listing type, replaces the places, and says why it
   })
 })
 
+it('replaces a place to search around by what is chosen in its stead', async () => {
+  await openEditor(/^Around Central/)
+  await app.page.getByRole('button', { name: 'Delete: Around Central (within 1000m)' }).waitFor()
+  await app.press('Location')
+  await app.press('MTR')
+  await app.press('Island Line')
+  await app.page.getByRole('checkbox', { name: 'Admiralty' }).first().click()
+  await app.page.getByRole('button', { name: 'Confirm' }).last().click()
+  await app.page.getByRole('button', { name: /^Delete: Around/ }).waitFor({ state: 'detached' })
+  await expect.poll(() => app.page.getByRole('button', { name: 'Confirm' }).count()).toBe(1)
+  await app.press('Confirm')
+  await closed()
+  expect(await sent()).toMatchObject([
+    { location_range: { latitude: null }, location_ranges: [], public_transport_stops: [{ name: 'Admiralty' }] },
+  ])
+})
+
 it('offers a search abroad its own currency, and no places from here', async () => {
   await openEditor(/^Taipei/, { USER_PREFERRED_CURRENCY: 'TWD' })
   await app.page.getByRole('textbox', { name: 'Maximum' }).first().waitFor()

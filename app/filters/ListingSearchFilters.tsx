@@ -12,6 +12,7 @@ import { BlockFilter } from './block/BlockFilter'
 import { fetchListingCountData } from './fetchListingCountData'
 import { appliedLocationKind } from './location/appliedLocationKind'
 import { LocationFilter } from './location/LocationFilter'
+import { chosenPlace } from './location/locationRecord'
 import { isLocationSubcategory, type LocationSubcategory } from './location/LocationSubcategories'
 import { MoreFilter } from './more/MoreFilter'
 import { countMoreFilters } from './more/moreFilterKeys'
@@ -114,6 +115,7 @@ export function ListingSearchFilters({
   )
   const { price_min, price_max, gross_min, gross_max } = selectedFilter
   const isLocationApplied =
+    chosenPlace(selectedFilter) !== null ||
     selectedFilter.neighbourhood_ids.length > 0 ||
     selectedFilter.public_transport_stop_ids.length > 0 ||
     selectedFilter.city_school_catchment_area_ids.length > 0

@@ -7,8 +7,10 @@ import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { ListingSearchFilter } from '../../core/records'
 import type { FilterMenuProps } from '../FilterMenuProps'
 import { AnimatedMenu } from '../menu/AnimatedMenu'
+import { ChosenPlaceRow } from './ChosenPlaceRow'
 import { useLocationCounts } from './locationCounts'
 import { LOCATION_KIND_ROW_HEIGHT, LocationKindRow } from './LocationKindRow'
+import { chosenPlace, withoutPlace } from './locationRecord'
 import { isLocationSubcategory, LOCATION_SUBCATEGORIES, type LocationSubcategory } from './LocationSubcategories'
 import { NeighbourhoodFilter } from './NeighbourhoodFilter'
 import { PublicTransportRoutesFilter } from './PublicTransportRoutesFilter'
@@ -34,6 +36,7 @@ export function LocationFilter({
 }: Props) {
   const { t } = useLocalizationContext()
   const counts = useLocationCounts(menu.selectedFilter)
+  const place = chosenPlace(menu.selectedFilter)
 
   // Stays as it is while the menu slides away.
   const [shownFilter, setShownFilter] = useState(currentFilter)
@@ -49,7 +52,7 @@ export function LocationFilter({
       opened={menu.opened}
       scrollClamp={scrollClamp}
       customFilterTopOffset={customFilterTopOffset}
-      customFilterHeight={LOCATION_KIND_ROW_HEIGHT * kinds.length}
+      customFilterHeight={LOCATION_KIND_ROW_HEIGHT * (kinds.length + (place ? 1 : 0))}
       customFilterHeightExpanded={customFilterHeight}
       expanded={openKind !== null}
       onCloseCallback={() => setShownFilter(null)}
@@ -60,13 +63,16 @@ export function LocationFilter({
           <KindMenu key={openKind} kind={openKind} {...menu} />
         </View>
       ) : (
-        kinds.map((kind) => (
-          <LocationKindRow
-            key={kind}
-            label={withCount(t(`commons.${kind}`), counts[kind])}
-            onPress={() => setCurrentFilter(kind)}
-          />
-        ))
+        <>
+          {place ? <ChosenPlaceRow place={place} onRemove={() => menu.setSelectedFilter(withoutPlace)} /> : null}
+          {kinds.map((kind) => (
+            <LocationKindRow
+              key={kind}
+              label={withCount(t(`commons.${kind}`), counts[kind])}
+              onPress={() => setCurrentFilter(kind)}
+            />
+          ))}
+        </>
       )}
     </AnimatedMenu>
   )

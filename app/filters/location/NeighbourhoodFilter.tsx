@@ -49,7 +49,7 @@ function NeighbourhoodMenu<Filter extends LocationRecord>({
   showResultLabel,
   ...menu
 }: Props<Filter>) {
-  const { selectedIds, setSelectedIds, confirm } = useLocationSelection('neighbourhood_ids', menu)
+  const { selectedIds, setSelectedIds, reset, confirm } = useLocationSelection('neighbourhood_ids', menu)
   const cityNeighbourhoods = useCityContext((city) => city.currentCityNeighbourhoods)
   const cityRegions = useCityContext((city) => city.currentCityTerritories)
   const section = useCityContext((city) => city.currentSearchSection)
@@ -60,7 +60,7 @@ function NeighbourhoodMenu<Filter extends LocationRecord>({
       value={{ selectedNeighbourhoodIds: selectedIds, setSelectedNeighbourhoodIds: setSelectedIds }}
     >
       <MenuFrame
-        onReset={() => setSelectedIds([])}
+        onReset={reset}
         onConfirm={confirm}
         resultCount={resultCount}
         resultCountLoading={resultCountLoading}

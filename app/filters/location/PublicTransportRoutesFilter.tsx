@@ -11,14 +11,9 @@ export function PublicTransportRoutesFilter<Filter extends LocationRecord>({
   resultCountLoading,
   ...menu
 }: FilterMenuProps<Filter>) {
-  const { selectedIds, setSelectedIds, confirm } = useLocationSelection('public_transport_stop_ids', menu)
+  const { selectedIds, setSelectedIds, reset, confirm } = useLocationSelection('public_transport_stop_ids', menu)
   return (
-    <MenuFrame
-      onReset={() => setSelectedIds([])}
-      onConfirm={confirm}
-      resultCount={resultCount}
-      resultCountLoading={resultCountLoading}
-    >
+    <MenuFrame onReset={reset} onConfirm={confirm} resultCount={resultCount} resultCountLoading={resultCountLoading}>
       <ScrollView>
         <PublicTransportRoutesList
           selectedPublicTransportStopIds={selectedIds}

@@ -23,8 +23,10 @@ export function SchoolCatchmentAreasFilter<Filter extends LocationRecord>({
   resultCountLoading,
   ...menu
 }: Props<Filter>) {
-  const { selectedIds, setSelectedIds, confirm } = useLocationSelection('city_school_catchment_area_ids', menu, (id) =>
-    areas.some((area) => area.id === id),
+  const { selectedIds, setSelectedIds, reset, confirm } = useLocationSelection(
+    'city_school_catchment_area_ids',
+    menu,
+    (id) => areas.some((area) => area.id === id),
   )
   const territories = territoriesAmong(useCityContext((city) => city.currentCityTerritories))
   return (
@@ -34,12 +36,7 @@ export function SchoolCatchmentAreasFilter<Filter extends LocationRecord>({
         setSelectedCitySchoolCatchmentAreaIds: setSelectedIds,
       }}
     >
-      <MenuFrame
-        onReset={() => setSelectedIds([])}
-        onConfirm={confirm}
-        resultCount={resultCount}
-        resultCountLoading={resultCountLoading}
-      >
+      <MenuFrame onReset={reset} onConfirm={confirm} resultCount={resultCount} resultCountLoading={resultCountLoading}>
         {territories.length > 0 ? (
           <SchoolCatchmentAreasTabView territories={territories} applicableCitySchoolCatchmentAreas={areas} />
         ) : (

@@ -1,10 +1,11 @@
 import { describe, expect, it } from 'vitest'
 
+import { pristineFilters } from '../../core/config/pristineFilters'
 import type { CityRegion, Neighbourhood, SchoolCatchmentArea } from '../../core/records'
 import { appliedLocationKind } from './appliedLocationKind'
 import { neighbourhoodsIn, regionsHolding, regionsOf, territoriesAmong } from './cityRegions'
 import { describedLocation, locationCounts } from './locationCounts'
-import { type LocationRecord, withLocation } from './locationRecord'
+import { type LocationRecord, withoutPlace, withTicked } from './locationRecord'
 import { neighbourhoodsOnOffer } from './neighbourhoodsOnOffer'
 
 const region = (id: number, parent: number | null, neighbourhoodIds: (number | string)[]) =>
@@ -23,7 +24,7 @@ const neighbourhoods = [
 
 const ids = (records: readonly { id: number }[]) => records.map(({ id }) => id)
 
-describe('withLocation', () => {
+describe('withTicked', () => {
   const stops = { public_transport_stop_ids: [7], neighbourhood_ids: [], city_school_catchment_area_ids: [] }
   it.each<[string, LocationRecord, number[], LocationRecord]>([
     [
@@ -39,7 +40,23 @@ describe('withLocation', () => {
       [1],
       { public_transport_stop_ids: [], neighbourhood_ids: [1], city_school_catchment_area_ids: [] },
     ],
-  ])('%s', (_, record, chosen, expected) => expect(withLocation(record, 'neighbourhood_ids', chosen)).toEqual(expected))
+  ])('%s', (_, record, chosen, expected) => expect(withTicked(record, 'neighbourhood_ids', chosen)).toEqual(expected))
+})
+
+it('leaves no place or building behind a choice, and takes them away by themselves', () => {
+  const location_range = { latitude: '22', longitude: '114', radius_in_meter: 500, location_name: 'Pier' }
+  const held = { ...pristineFilters, price_max: 9, location_range, building_id: 4, building_ids: [5] }
+  expect(withTicked(held, 'neighbourhood_ids', [1])).toEqual({
+    ...pristineFilters,
+    price_max: 9,
+    neighbourhood_ids: [1],
+  })
+  expect(withTicked(held, 'neighbourhood_ids', [])).toEqual(held)
+  expect(withoutPlace({ ...held, neighbourhood_ids: [1] })).toEqual({
+    ...pristineFilters,
+    price_max: 9,
+    neighbourhood_ids: [1],
+  })
 })
 
 it.each([

@@ -9,7 +9,7 @@ import { usePendingSelection } from '../../filters/usePendingSelection'
 import { keyValueStore, useStored } from '../../platform/keyValueStore'
 import type { EditedSearch } from './editedSearch'
 import { LocationFilterOverlay, type ShownLocation } from './LocationFilterOverlay'
-import { locationIdsOf, locationOf } from './searchLocation'
+import { locationIdsOf, movedTo } from './searchLocation'
 import { useCityPlaces } from './useCityPlaces'
 
 type Props = {
@@ -40,9 +40,8 @@ export function LocationSheets({ ref, search, edit }: Props) {
   }
   const confirm = () => {
     if (currentFilter !== 'location') {
-      const location = locationOf(currentFilter, selection, places)
-      edit((previous) => ({ ...previous, ...location }))
-      setSelection(locationIdsOf({ ...search, ...location }))
+      edit((previous) => movedTo(previous, currentFilter, selection, places))
+      setSelection(locationIdsOf(movedTo(search, currentFilter, selection, places)))
       setCurrentFilter('location')
     }
     sheet.current?.close()

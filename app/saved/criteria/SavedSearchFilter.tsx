@@ -31,7 +31,7 @@ import { LocationChips } from './LocationChips'
 import { LocationSheets } from './LocationSheets'
 import { PriceAndArea } from './PriceAndArea'
 import { saveCriteria } from './saveCriteria'
-import { locationChips, withoutPlace } from './searchLocation'
+import { locationChips, withoutChip } from './searchLocation'
 import { useCityPlaces } from './useCityPlaces'
 import { useSearchCity } from './useSearchCity'
 
@@ -88,7 +88,7 @@ export function SavedSearchFilter({ route, navigation }: ScreenProps<'SavedSearc
           {isCurrent ? (
             <LocationChips
               chips={locationChips(search, places, t)}
-              onRemove={(chip) => edit((previous) => withoutPlace(previous, chip))}
+              onRemove={(chip) => edit((previous) => withoutChip(previous, chip))}
               onAdd={() => locationSheet.current?.expand()}
             />
           ) : (

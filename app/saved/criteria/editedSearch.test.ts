@@ -1,8 +1,11 @@
 import { expect, it } from 'vitest'
 
 import { AppConfig } from '../../core/config/AppConfig'
+import { t } from '../../core/i18n'
 import type { ListingSearch } from '../../core/records'
-import { edited, editedSearchOf, withDeveloperRecords } from './editedSearch'
+import { buildingTypeOptions } from '../../filters/more/moreOptions'
+import { indexOfCurrentOption } from '../../filters/options/filterOptions'
+import { edited, type EditedSearch, editedSearchOf, withDeveloperRecords } from './editedSearch'
 
 const saved: ListingSearch = {
   ...AppConfig.pristineFilters,
@@ -39,6 +42,28 @@ it('clears what does not hold for the other listing type, and only then', () => 
     short_rental: false,
     is_detached_house: true,
   })
+})
+
+it.each<[string, boolean, Partial<EditedSearch>, Partial<EditedSearch>]>([
+  [
+    'HOS with its premium paid',
+    true,
+    { include_hk_hos_estates_only: true, special_payment_status: 'premium_paid' },
+    { include_hk_hos_estates_only: false, special_payment_status: null },
+  ],
+  [
+    'public housing with its premium paid',
+    true,
+    { include_public_housing_only: true, special_payment_status: 'premium_paid' },
+    { include_public_housing_only: true, special_payment_status: null },
+  ],
+  ['public housing', false, { include_public_housing_only: true }, { include_public_housing_only: false }],
+  ['a prepaid discount', false, { has_prepaid_discount: true }, { has_prepaid_discount: false }],
+])('asks for nothing that the other listing type does not offer: %s', (_, is_rental, held, left) => {
+  const search = { ...editedSearchOf(saved), ...held, is_rental: !is_rental }
+  const next = edited(search, (last) => ({ ...last, is_rental }))
+  expect(next).toMatchObject(left)
+  expect(indexOfCurrentOption(buildingTypeOptions(t, is_rental), next)).toBeGreaterThanOrEqual(0)
 })
 
 it('keeps developers that the city does not list, unless they were taken out', () => {

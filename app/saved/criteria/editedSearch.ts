@@ -25,7 +25,7 @@ export function editedSearchOf(search: ListingSearch): EditedSearch {
   } as EditedSearch
 }
 
-/** What means something else, or nothing, once a search for rent is one for sale. */
+/** What means something else once a search for rent is one for sale, or isn't offered there. */
 const CLEARED_WITH_LISTING_TYPE = {
   price_min: null,
   price_max: null,
@@ -37,13 +37,17 @@ const CLEARED_WITH_LISTING_TYPE = {
   occupied_by_tenant_only: false,
   flat_share_allowed_only: false,
   short_rental: false,
+  has_prepaid_discount: false,
+  special_payment_status: null,
 } satisfies Partial<ListingSearchFilter>
 
 /** The search after a change by the user, with what follows from it. */
 export function edited(search: EditedSearch, change: (search: EditedSearch) => EditedSearch): EditedSearch {
   const next = change(search)
-  const hasOtherType = next.is_rental !== search.is_rental
-  return withoutUnaskedItems(hasOtherType ? { ...next, ...CLEARED_WITH_LISTING_TYPE } : next)
+  if (next.is_rental === search.is_rental) return withoutUnaskedItems(next)
+  // Public housing is sold by whether its premium is paid, never as such.
+  const include_public_housing_only = next.is_rental && next.include_public_housing_only
+  return withoutUnaskedItems({ ...next, ...CLEARED_WITH_LISTING_TYPE, include_public_housing_only })
 }
 
 /** The chosen developers as records: as the city lists them, then those that it doesn't list. */

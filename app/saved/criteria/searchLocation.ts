@@ -1,7 +1,10 @@
 import { uniqBy } from 'es-toolkit'
 
+import { placeRangeText } from '../../common/criteria/placeRangeText'
+import { AppConfig } from '../../core/config/AppConfig'
 import type { t as translate } from '../../core/i18n'
 import type { Id, Neighbourhood, PublicTransportRoute, SchoolCatchmentArea } from '../../core/records'
+import { searchingAt } from '../../filters/location/locationRecord'
 import type { LocationSubcategory } from '../../filters/location/LocationSubcategories'
 import type { EditedSearch } from './editedSearch'
 
@@ -24,22 +27,26 @@ export const locationIdsOf = (search: EditedSearch): LocationIds => ({
   city_school_catchment_area_ids: search.city_school_catchment_area_ids,
 })
 
-const NO_LOCATION = {
-  neighbourhood_ids: [],
+// Also what a saved search says a second time, as records. The service keeps what isn't sent, so the place goes out empty.
+const NO_PLACE = { location_ranges: [], location_range: AppConfig.pristineFilters.location_range }
+const NO_RECORDS = {
+  ...NO_PLACE,
+  neighbourhood_id: null,
   neighbourhoods: [],
-  public_transport_stop_ids: [],
   public_transport_stops: [],
-  city_school_catchment_area_ids: [],
   city_school_catchment_areas: [],
 } satisfies Partial<EditedSearch>
 
-/** The members of a search narrowed to what is ticked of one kind; the other kinds are emptied. */
-export function locationOf(kind: LocationSubcategory, ids: LocationIds, places: CityPlaces): Partial<EditedSearch> {
+/** The search narrowed to what is ticked of one kind, and to nothing else that it was narrowed to before. */
+export const movedTo = (search: EditedSearch, kind: LocationSubcategory, ids: LocationIds, places: CityPlaces) =>
+  searchingAt({ ...search, ...NO_RECORDS }, locationOf(kind, ids, places))
+
+function locationOf(kind: LocationSubcategory, ids: LocationIds, places: CityPlaces): Partial<EditedSearch> {
   switch (kind) {
     case 'neighbourhoods': {
       const { neighbourhood_ids } = ids
       const neighbourhoods = chosen(places.neighbourhoods, neighbourhood_ids).map(({ id, name }) => ({ id, name }))
-      return { ...NO_LOCATION, neighbourhood_ids, neighbourhoods }
+      return { neighbourhood_ids, neighbourhoods }
     }
     case 'public_transport_route': {
       const { public_transport_stop_ids } = ids
@@ -48,7 +55,7 @@ export function locationOf(kind: LocationSubcategory, ids: LocationIds, places: 
         ({ id }) => id,
       )
       const public_transport_stops = chosen(stops, public_transport_stop_ids).map(({ id, name }) => ({ id, name }))
-      return { ...NO_LOCATION, neighbourhood_id: null, public_transport_stop_ids, public_transport_stops }
+      return { public_transport_stop_ids, public_transport_stops }
     }
     case 'city_primary_school_catchment_area':
       return schoolLocation(chosen(places.primaryAreas, ids.city_school_catchment_area_ids))
@@ -58,8 +65,6 @@ export function locationOf(kind: LocationSubcategory, ids: LocationIds, places: 
 }
 
 const schoolLocation = (areas: SchoolCatchmentArea[]): Partial<EditedSearch> => ({
-  ...NO_LOCATION,
-  neighbourhood_id: null,
   city_school_catchment_area_ids: areas.map(({ id }) => id),
   city_school_catchment_areas: areas.map(({ id, school_net_identifier, district_name }) => ({
     id,
@@ -82,11 +87,20 @@ const RECORDS = {
 export interface LocationChip {
   id: Id
   name: string
-  key: keyof LocationIds
+  key: keyof LocationIds | 'location_ranges'
 }
 
-/** The places of one kind that a search is narrowed to. */
+/** What a search is narrowed to: the place that it looks around, and the places of one kind. */
 export function locationChips(search: EditedSearch, places: CityPlaces, t: typeof translate): LocationChip[] {
+  const around = (search.location_ranges ?? []).map((range, id) => ({
+    id,
+    name: placeRangeText(range, t),
+    key: 'location_ranges' as const,
+  }))
+  return [...around, ...listedChips(search, places, t)]
+}
+
+function listedChips(search: EditedSearch, places: CityPlaces, t: typeof translate): LocationChip[] {
   if (search.neighbourhoods?.length)
     return chosen(places.neighbourhoods, search.neighbourhood_ids).map(({ id, name }) => ({
       id,
@@ -110,7 +124,8 @@ export function locationChips(search: EditedSearch, places: CityPlaces, t: typeo
   return (search.public_transport_stops ?? []).map(({ id, name }) => ({ id, name, key: 'public_transport_stop_ids' }))
 }
 
-export function withoutPlace(search: EditedSearch, { id, key }: LocationChip): EditedSearch {
+export function withoutChip(search: EditedSearch, { id, key }: LocationChip): EditedSearch {
+  if (key === 'location_ranges') return { ...search, ...NO_PLACE }
   const records: { id: Id }[] = search[RECORDS[key]] ?? []
   return {
     ...search,

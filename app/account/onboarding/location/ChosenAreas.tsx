@@ -4,6 +4,7 @@ import { Pressable } from '../../../common/blocks/buttons/Pressable'
 import { useCityContext } from '../../../core/contexts/CityContext'
 import type { Id, ListingSearchFilter } from '../../../core/records'
 import { Spacings } from '../../../core/style/Spacings'
+import { searchingAt } from '../../../filters/location/locationRecord'
 import type { FilterSetter } from '../../../filters/options/filterOptions'
 import { Chip } from './Chip'
 
@@ -12,10 +13,9 @@ type Props = { ids: Id[]; setFilter: FilterSetter<ListingSearchFilter>; onPress:
 export function ChosenAreas({ ids, setFilter, onPress }: Props) {
   const neighbourhoods = useCityContext((state) => state.currentCityNeighbourhoods)
   const remove = (id: Id) =>
-    setFilter((previous) => ({
-      ...previous,
-      neighbourhood_ids: previous.neighbourhood_ids.filter((each) => each !== id),
-    }))
+    setFilter((previous) =>
+      searchingAt(previous, { neighbourhood_ids: previous.neighbourhood_ids.filter((each) => each !== id) }),
+    )
   return (
     <ScrollView keyboardShouldPersistTaps="handled">
       <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.chips}>

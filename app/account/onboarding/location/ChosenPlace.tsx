@@ -2,26 +2,24 @@ import { StyleSheet, Text, View } from 'react-native'
 
 import { RadioButtonItem } from '../../../common/blocks/fields/RadioButtonItem'
 import { FilterConstants } from '../../../common/criteria/FilterConstants'
-import { AppConfig } from '../../../core/config/AppConfig'
 import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
-import type { ListingSearchFilter } from '../../../core/records'
+import type { ListingSearchFilter, LocationRange } from '../../../core/records'
 import { Spacings } from '../../../core/style/Spacings'
 import { TextStyles } from '../../../core/style/TextStyles'
+import { searchingAt } from '../../../filters/location/locationRecord'
 import type { FilterSetter } from '../../../filters/options/filterOptions'
 import { Chip } from './Chip'
 
-type Range = ListingSearchFilter['location_range']
-
-type Props = { range: Range; setFilter: FilterSetter<ListingSearchFilter> }
+type Props = { range: LocationRange; setFilter: FilterSetter<ListingSearchFilter> }
 
 export function ChosenPlace({ range, setFilter }: Props) {
   const { t } = useLocalizationContext()
-  const change = (changed: Partial<Range>) =>
-    setFilter((previous) => ({ ...previous, location_range: { ...previous.location_range, ...changed } }))
+  const setRadius = (radius_in_meter: number) =>
+    setFilter((previous) => searchingAt(previous, { location_range: { ...previous.location_range, radius_in_meter } }))
   return (
     <View style={styles.place}>
       <View style={styles.chip}>
-        <Chip name={range.location_name ?? ''} onRemove={() => change(AppConfig.pristineFilters.location_range)} />
+        <Chip name={range.location_name ?? ''} onRemove={() => setFilter((previous) => searchingAt(previous))} />
       </View>
       <Text style={TextStyles.title}>{t('mobile_on_boarding.search_radius')}</Text>
       <View role="radiogroup" aria-label={t('mobile_on_boarding.search_radius')} style={styles.options}>
@@ -30,7 +28,7 @@ export function ChosenPlace({ range, setFilter }: Props) {
             key={value}
             displayText={label}
             isSelected={value === range.radius_in_meter}
-            onPress={() => change({ radius_in_meter: value })}
+            onPress={() => setRadius(value)}
             left_offset={0}
             container_style={styles.option}
           />

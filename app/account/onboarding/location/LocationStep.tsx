@@ -13,6 +13,7 @@ import { useLocalizationContext } from '../../../core/contexts/LocalizationConte
 import type { Id, ListingSearchFilter } from '../../../core/records'
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
+import { chosenPlace, searchingAt } from '../../../filters/location/locationRecord'
 import type { FilterSetter } from '../../../filters/options/filterOptions'
 import { ChosenAreas } from './ChosenAreas'
 import { ChosenPlace } from './ChosenPlace'
@@ -22,6 +23,8 @@ import { locatePlace, type Place } from './placeLookUp'
 import { SearchHint } from './SearchHint'
 import { SearchResults } from './SearchResults'
 import { usePlaces } from './usePlaces'
+
+const DEFAULT_RADIUS = FilterConstants.PLACE_SEARCH_RADIUS_OPTIONS[0]!.value
 
 type Props = {
   filter: ListingSearchFilter
@@ -42,7 +45,7 @@ export function LocationStep({ filter, setFilter, searchText, setSearchText, isM
   const predictions = usePlaces(searchText)
 
   const hasAreas = filter.neighbourhood_ids.length > 0
-  const hasPlace = filter.location_range.latitude !== null
+  const hasPlace = chosenPlace(filter) !== null
   const { neighbourhoods, districts } = matchingAreas(hasPlace ? '' : searchText, cityNeighbourhoods, cityRegions)
   const places = hasAreas ? [] : predictions
   const hasResults = areResultsShown && neighbourhoods.length + districts.length + places.length > 0
@@ -58,23 +61,18 @@ export function LocationStep({ filter, setFilter, searchText, setSearchText, isM
   }
   const addNeighbourhoods = (ids: Id[]) => {
     type('')
-    setFilter((previous) => ({ ...previous, neighbourhood_ids: union(previous.neighbourhood_ids, ids) }))
+    setFilter((previous) => searchingAt(previous, { neighbourhood_ids: union(previous.neighbourhood_ids, ids) }))
   }
   const choosePlace = async ({ place_id, description }: Place) => {
     type('')
     setIsLocating(true)
     try {
       const { lat, lng } = await locatePlace(place_id)
-      setFilter((previous) => ({
-        ...previous,
-        location_range: {
-          latitude: String(lat),
-          longitude: String(lng),
-          radius_in_meter:
-            previous.location_range.radius_in_meter ?? FilterConstants.PLACE_SEARCH_RADIUS_OPTIONS[0]!.value,
-          location_name: description,
-        },
-      }))
+      const range = { latitude: String(lat), longitude: String(lng), location_name: description }
+      setFilter((previous) => {
+        const radius_in_meter = previous.location_range.radius_in_meter ?? DEFAULT_RADIUS
+        return searchingAt(previous, { location_range: { ...range, radius_in_meter } })
+      })
     } catch {
       showToast(t('commons.errors.try_again'), { kind: 'error' })
     }

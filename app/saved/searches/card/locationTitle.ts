@@ -1,3 +1,4 @@
+import { placeRangeText } from '../../../common/criteria/placeRangeText'
 import { BuildingTextHelpers } from '../../../common/format/BuildingTextHelpers'
 import type { t as translate } from '../../../core/i18n'
 import type {
@@ -57,11 +58,7 @@ export function locationTitle(search: SearchedPlaces, places: CityPlaces, { t, l
         t('commons.secondary_school_district', { district_name: district_name ?? '' }),
       ),
     ) ||
-    (range &&
-      t('my_saved_search.search_helpers.place_search_title', {
-        location_name: range.location_name ?? '',
-        radius: range.radius_in_meter ?? '',
-      })) ||
+    (range && placeRangeText(range, t)) ||
     (city?.name ?? '')
   )
 }
