@@ -7,6 +7,7 @@ import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { TextHelpers } from '../format/TextHelpers'
 import { openLink } from '../links/openLink'
+import { isFormattable } from './isFormattable'
 import { markdownLink } from './markdownLink'
 
 /** The texts come from outside: what leads anywhere but to a page, a mail or a call is only text. */
@@ -28,8 +29,13 @@ class TextRenderer extends Renderer {
 }
 
 export function MarkdownText({ text }: { text: string }) {
+  const markdown = TextHelpers.convert_unsupported_html_tags_for_markdown(text)
+  return isFormattable(markdown) ? <FormattedText text={markdown} /> : <Text style={TextStyles.body}>{markdown}</Text>
+}
+
+function FormattedText({ text }: { text: string }) {
   const [renderer] = useState(() => new TextRenderer())
-  return useMarkdown(TextHelpers.convert_unsupported_html_tags_for_markdown(text), { renderer, styles })
+  return useMarkdown(text, { renderer, styles })
 }
 
 const heading: TextStyle = { ...TextStyles.title, marginVertical: Spacings.XS, paddingBottom: 0, borderBottomWidth: 0 }
