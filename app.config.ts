@@ -27,6 +27,8 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './app/assets/images/favicon.png' },
   android: {
     package: 'com.domivera.searcher',
+    // Other services' libraries keep their tokens where a backup would take them along.
+    allowBackup: false,
     versionCode: major! * 10_000 + minor! * 100 + patch!,
     blockedPermissions: [
       // Saving a lister goes through the phone's own form, which needs no look at the other contacts.

@@ -60,7 +60,7 @@ it('opens a page from whichever tab is in front, and leads back there', async ()
     ['blog/a-post', 'Domivera'],
   ] as const) {
     const mobile_launch_url = `https://www.domivera.example/en/${path}`
-    await happens('push_opened', { data: { custom: { a: { mobile_launch_url } } } })
+    await happens('push_opened', { marketing: { a: { mobile_launch_url } } })
     await title(name).waitFor()
     await press('Back')
     await title(name).waitFor({ state: 'detached' })

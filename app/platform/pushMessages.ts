@@ -1,9 +1,15 @@
 import * as Notifications from 'expo-notifications'
 
-import { marketingPush } from './marketingPush'
+import { type MarketingPayload, marketingPush } from './marketingPush'
 
 export type PushData = Record<string, unknown>
-export type PushMessage = { id?: string; data?: PushData }
+export type PushMessage = {
+  id?: string
+  /** Anybody who can write into the user's chats can send it. */
+  data?: PushData
+  /** Given only for a message that the marketing service's own library reports. */
+  marketing?: MarketingPayload
+}
 
 // The app shows its own alerts while it is open.
 Notifications.setNotificationHandler({
@@ -54,7 +60,7 @@ export const pushMessages = {
     const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) =>
       listener(messageOf(notification)),
     )
-    const stopMarketing = marketingPush.onOpened((custom) => listener({ data: { custom } }))
+    const stopMarketing = marketingPush.onOpened((marketing) => listener({ marketing }))
     return () => {
       subscription.remove()
       stopMarketing()

@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { IconButton } from '../common/blocks/buttons/IconButton'
 import { TopBar } from '../common/blocks/screen/TopBar'
 import { FailedState } from '../common/blocks/states/FailedState'
 import { openLink } from '../common/links/openLink'
+import { foreignHost } from '../common/links/productHosts'
 import { webAddress } from '../common/links/webAddress'
 import { AppConfig } from '../core/config/AppConfig'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
@@ -13,7 +14,9 @@ import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
 import type { ScreenProps } from '../core/navigation/RouteParams'
 import { useBackHandler } from '../core/navigation/useBackHandler'
 import { AppColors } from '../core/style/AppColors'
-import { WebView, type WebViewHandle } from '../platform/webView'
+import { Spacings } from '../core/style/Spacings'
+import { TextStyles } from '../core/style/TextStyles'
+import { WebView, type WebViewHandle, type WebViewPage } from '../platform/webView'
 
 const close = () => NavigationHelpers.pop(1)
 
@@ -21,7 +24,7 @@ export function WebPageViewer({ route }: ScreenProps<'WebPageViewer'>) {
   const { t } = useLocalizationContext()
   const { bottom } = useSafeAreaInsets()
   const webView = useRef<WebViewHandle>(null)
-  const [page, setPage] = useState({ title: '', canGoBack: false })
+  const [page, setPage] = useState<WebViewPage>({ url: '', title: '', canGoBack: false })
   const [isFailed, setIsFailed] = useState(false)
 
   const goBack = () => {
@@ -33,6 +36,7 @@ export function WebPageViewer({ route }: ScreenProps<'WebPageViewer'>) {
   const { external_url, isTopLevel } = route.params ?? {}
   const address = webAddress(external_url || AppConfig.WEB_SITE_URL)
   const title = page.title || 'Domivera'
+  const host = foreignHost(page.url || address || '')
   return (
     <View style={[styles.screen, isTopLevel && { paddingBottom: bottom }]}>
       <TopBar
@@ -40,6 +44,11 @@ export function WebPageViewer({ route }: ScreenProps<'WebPageViewer'>) {
         onBack={goBack}
         right={<IconButton icon="close" label={t('commons.cancel')} onPress={close} />}
       />
+      {host ? (
+        <Text numberOfLines={1} ellipsizeMode="head" style={styles.host}>
+          {host}
+        </Text>
+      ) : null}
       {address && !isFailed ? (
         <WebView
           ref={webView}
@@ -59,5 +68,13 @@ export function WebPageViewer({ route }: ScreenProps<'WebPageViewer'>) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: AppColors.WHITE },
+  // Its end tells whose page it is.
+  host: {
+    ...TextStyles.note,
+    paddingHorizontal: Spacings.L,
+    paddingVertical: Spacings.XXS,
+    textAlign: 'center',
+    backgroundColor: AppColors.GRAY_FOR_BACKGROUND_LIGHT,
+  },
   page: { flex: 1 },
 })

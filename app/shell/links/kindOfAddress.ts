@@ -1,13 +1,11 @@
-import { AppConfig } from '../../core/config/AppConfig'
+import { webSiteHosts } from '../../common/links/productHosts'
 
 export type AddressKind = 'web_site' | 'other_web_site' | 'app' | 'sign_in_return' | 'other'
-
-const productHosts = () => [AppConfig.DOMIVERA_HOST, ...Object.values(AppConfig.DOMIVERA_MARKET_HOSTS)]
 
 /** Where an address that reaches the app leads: to the product's web site, another one, into the app or out of it. */
 export function kindOfAddress({ protocol, hostname }: URL): AddressKind {
   if (protocol === 'http:' || protocol === 'https:') {
-    return productHosts().includes(hostname) ? 'web_site' : 'other_web_site'
+    return webSiteHosts().includes(hostname) ? 'web_site' : 'other_web_site'
   }
   if (protocol.startsWith('domivera')) return 'app'
   return /^(wx|fb)/.test(protocol) ? 'sign_in_return' : 'other'

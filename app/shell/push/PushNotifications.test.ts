@@ -41,7 +41,8 @@ const fetchToken = vi.spyOn(pushMessages, 'fetchToken')
 const handlers = { refreshInbox: vi.fn(), handleLinks: vi.fn() }
 const service = fakeService()
 const arrive = (message: PushMessage) => shown.forEach((listener) => listener(message))
-const tap = (data: Record<string, unknown>) => opened.forEach((listener) => listener({ data }))
+const open = (message: PushMessage) => opened.forEach((listener) => listener(message))
+const tap = (data: PushMessage['data']) => open({ data })
 const signIn = () => UserSessionAuthenticationData.set('access', 'secret')
 const alertButtons = () => vi.mocked(showAlert).mock.lastCall?.[2]
 
@@ -143,21 +144,19 @@ it.each([
   ['no other address there', { a: blog, u: 'javascript:x' }, 'openURL javascript:x'],
   ['any other address outside', { a: { notification_type: 'x' }, u: 'https://a' }, 'openURL https://a'],
   ['the app’s own links itself', { u: 'domivera://blog' }, 'handleLinks domivera://blog'],
-  ['nothing without an address', { a: null }, undefined],
-  ['nothing from an unreadable text', '{', undefined],
-  ['nothing from null', 'null', undefined],
-])('opens from a marketing message %s', (_, custom, expected) => {
-  const readings = typeof custom === 'string' ? [custom] : [custom, JSON.stringify(custom)]
-  for (const reading of readings) {
-    vi.clearAllMocks()
-    tap({ custom: reading, category: 'update_app' })
-    expect([
-      ...handlers.handleLinks.mock.calls.map(([url]) => `handleLinks ${url}`),
-      ...vi.mocked(openURL).mock.calls.map(([url]) => `openURL ${url}`),
-      ...navigate.mock.calls.map(([name, params]) => `${name} ${(params as { external_url: string }).external_url}`),
-    ]).toEqual(expected ? [expected] : [])
-    expect(openStore).not.toHaveBeenCalled()
-  }
+  ['nothing without an address', {}, undefined],
+])('opens from a marketing message %s', (_, marketing, expected) => {
+  const openedPages = () => [
+    ...handlers.handleLinks.mock.calls.map(([url]) => `handleLinks ${url}`),
+    ...vi.mocked(openURL).mock.calls.map(([url]) => `openURL ${url}`),
+    ...navigate.mock.calls.map(([name, params]) => `${name} ${(params as { external_url: string }).external_url}`),
+  ]
+  // The same fields in the data of a push, which a lister can write.
+  for (const custom of [marketing, JSON.stringify(marketing)]) tap({ custom, category: 'lcr_chat' })
+  expect(openedPages()).toEqual([])
+
+  open({ marketing })
+  expect(openedPages()).toEqual(expected ? [expected] : [])
 })
 
 it('opens the notification that started the app once', async () => {

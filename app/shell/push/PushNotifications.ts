@@ -4,7 +4,7 @@ import { UserSessionAuthenticationData } from '../../core/session/UserSessionAut
 import { keyValueStore } from '../../platform/keyValueStore'
 import { type PushMessage, pushMessages } from '../../platform/pushMessages'
 import { registerWithOneSignalAndUpdateTags } from './marketingTags'
-import { openPushMessage, type PushHandlers } from './openPushMessage'
+import { openMarketingPush, openPushMessage, type PushHandlers } from './openPushMessage'
 import { showPushMessage } from './showPushMessage'
 
 export { registerWithOneSignalAndUpdateTags }
@@ -20,7 +20,8 @@ export function registerPushNotification(handlers: PushHandlers): void {
     // The phone may report the tap that started the app twice.
     if (message.id && message.id === lastOpenedId) return
     lastOpenedId = message.id
-    if (message.data) openPushMessage(message.data, handlers)
+    if (message.marketing) openMarketingPush(message.marketing, handlers)
+    else if (message.data) openPushMessage(message.data, handlers)
   }
   stopListening = [
     pushMessages.onTokenChange(takeToken),

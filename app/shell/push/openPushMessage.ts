@@ -4,6 +4,7 @@ import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import { UserSessionAuthenticationData } from '../../core/session/UserSessionAuthenticationData'
 import { showAlert } from '../../platform/alerts'
 import { openURL } from '../../platform/links'
+import type { MarketingPayload } from '../../platform/marketingPush'
 import type { PushData } from '../../platform/pushMessages'
 import type { TranslationKey } from '../../translations'
 import { openEnquiryChat } from './openEnquiryChat'
@@ -13,16 +14,8 @@ export interface PushHandlers {
   handleLinks: (url: string) => void
 }
 
-/** What a message of the marketing service carries. */
-interface MarketingPush {
-  /** The address it opens. */
-  u?: unknown
-  a?: { mobile_launch_url?: unknown; notification_type?: unknown } | null
-}
-
-/** Opens what a tapped notification is about. */
+/** Opens what a tapped notification is about: one of a few pages, never an address that it names. */
 export function openPushMessage(data: PushData, handlers: PushHandlers): void {
-  if (data.custom) return openMarketingPush(decoded(data.custom), handlers)
   switch (data.category) {
     case 'listing_search.new_listings':
       return withSession('my_saved_search.title', () => NavigationHelpers.navigate('SavedSearch'))
@@ -39,18 +32,9 @@ export function openPushMessage(data: PushData, handlers: PushHandlers): void {
   }
 }
 
-function decoded(custom: unknown): MarketingPush | null {
-  if (typeof custom !== 'string') return custom as MarketingPush
-  try {
-    return JSON.parse(custom)
-  } catch {
-    return null
-  }
-}
-
-function openMarketingPush(push: MarketingPush | null, { handleLinks }: PushHandlers): void {
-  const { mobile_launch_url, notification_type } = push?.a ?? {}
-  const address = push?.u
+/** A tapped message of the marketing service opens the address that it carries. */
+export function openMarketingPush({ a, u: address }: MarketingPayload, { handleLinks }: PushHandlers): void {
+  const { mobile_launch_url, notification_type } = a ?? {}
   if (typeof mobile_launch_url === 'string' && mobile_launch_url) return handleLinks(mobile_launch_url)
   if (typeof address !== 'string') return
   if (notification_type === 'auto_blog_post' && /^https?:/i.test(address)) {
