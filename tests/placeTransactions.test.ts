@@ -70,3 +70,32 @@ it('shows a neighbourhood’s latest sales page by page, above its best known es
   expect(await queriesOf('/transaction/records')).toHaveLength(5)
   expect(await queriesOf('/units')).toEqual([])
 })
+
+it('keeps to a place’s own city on the way from its sales to a flat, and names the market it shows', async () => {
+  await app.close()
+  const taipei = { id: 2, name: 'Taipei', name_en: 'Taipei', country_code: 'TW', currency_code: 'TWD' }
+  const position = { latitude: 25, longitude: 121.5 }
+  const stored = { ...settledInHongKong, CURRENT_CITY: JSON.stringify({ ...taipei, ...position }) }
+  app = await openApp({ stored: { ...stored, HIDE_NOTIFICATION_PROMPT: true } })
+  const { page, service } = app
+  const reply = await fetch(`${service.url}/api/buildings/21395/units`)
+  const { data } = (await reply.json()) as { data: { units: { real_estate_transactions: { price: number }[] }[] } }
+  const sold = data.units.find(({ real_estate_transactions: sales }) => sales.length > 0)!
+  const firstPrice = Number(sold.real_estate_transactions.at(-1)!.price)
+
+  await app.openLink('domivera://neighbourhood_transactions?id=2001')
+  await page
+    .getByRole('button', { name: /^Serene Harbour Phase 1 Tower 2 / })
+    .first()
+    .click()
+  const order = page.getByText('1st Trans', { exact: true })
+  await app.scrollTo(order)
+  await order.click()
+  await page
+    .getByText(`NT$${Number((firstPrice / 1e6).toFixed(2))}M`)
+    .first()
+    .waitFor()
+
+  await app.openLink('domivera://all_transactions')
+  await app.see('All Hong Kong')
+})

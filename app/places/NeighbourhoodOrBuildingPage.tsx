@@ -51,7 +51,7 @@ function PlacePage(params: PageParams) {
     ) : (
       <NeighbourhoodAboutSection neighbourhood={neighbourhood} city={city} />
     ),
-    transaction: <BuildingOrNeighbourhoodTransaction building={building} neighbourhood={neighbourhood} city={city} />,
+    transaction: <BuildingOrNeighbourhoodTransaction {...params} />,
     rental: <FixedListView key={place.follow_type} {...listings} isRental onCount={setRentalCount} />,
     sale: <FixedListView key={place.follow_type} {...listings} isRental={false} onCount={setSaleCount} />,
   }

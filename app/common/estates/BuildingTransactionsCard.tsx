@@ -13,7 +13,7 @@ import { BuildingCard } from './BuildingCard'
 import { ListingCountBox } from './ListingCountBox'
 import { openBuildingPage } from './openBuildingPage'
 
-type Props = { building: Building; city?: City | null }
+type Props = { building: Building; city: City }
 
 /** A building's sales of a year against those of the year before. */
 export function BuildingTransactionsCard({ building, city }: Props) {

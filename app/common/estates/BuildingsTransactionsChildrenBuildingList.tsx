@@ -8,7 +8,7 @@ type Props = {
   building: Building
   /** All blocks of the estate without it. */
   selectedPhaseLevelBuilding?: Building
-  city?: City | null
+  city: City
   transactionCriteria: TransactionCriteria
 }
 

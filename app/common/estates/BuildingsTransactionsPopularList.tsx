@@ -17,7 +17,7 @@ async function fetchPopularEstates(neighbourhood: Id, is_commercial_listing: boo
   return reply?.data?.popular_estate_buildings ?? []
 }
 
-type Props = { neighbourhood: Neighbourhood; city?: City | null }
+type Props = { neighbourhood: Neighbourhood; city: City }
 
 /** What was sold lately in a neighbourhood's best known estates. */
 export function BuildingsTransactionsPopularList({ neighbourhood: { id }, city }: Props) {

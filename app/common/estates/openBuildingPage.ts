@@ -1,6 +1,6 @@
 import { t } from '../../core/i18n'
 import { BuildingModel } from '../../core/models/BuildingModel'
-import { findSurroundings } from '../../core/models/findSurroundings'
+import { findBuildingInCity } from '../../core/models/findInCity'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { RouteParams } from '../../core/navigation/RouteParams'
 import type { City, Id } from '../../core/records'
@@ -9,13 +9,11 @@ import { openOnce } from '../loading/openOnce'
 
 type Tab = RouteParams['NeighbourhoodOrBuildingPage']['initial_route_key']
 
-async function findPlace(id: Id, knownCity: City | null | undefined) {
-  const building = await BuildingModel.find(id)
-  return { building, city: knownCity ?? (await findSurroundings(building)).city }
-}
+const findPlace = async (id: Id, city: City | undefined) =>
+  city ? { building: await BuildingModel.find(id), city } : findBuildingInCity(id)
 
 /** Opens the page of a building of which only the id is at hand. Its city is looked up where it isn't known. */
-export const openBuildingPage = (id: Id, initial_route_key: Tab, knownCity?: City | null): void =>
+export const openBuildingPage = (id: Id, initial_route_key: Tab, knownCity?: City): void =>
   void openOnce(async () => {
     try {
       const place = await findPlace(id, knownCity)

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
-import type { Building, City, Neighbourhood } from '../../core/records'
+import type { PlaceInCity } from '../../core/navigation/RouteParams'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
@@ -25,15 +25,8 @@ import { monthsText } from './criteria/periods'
 import { useTransactionCriteria } from './criteria/useTransactionCriteria'
 import { TransactionListEnd } from './TransactionListEnd'
 
-type Props = {
-  building?: Building
-  neighbourhood?: Neighbourhood
-  /** Of the place. Without it prices are in Hong Kong dollars, and the pages opened from here look theirs up. */
-  city?: City
-}
-
 /** What was sold in one place: the figures of a period, and the latest sales. */
-export function BuildingOrNeighbourhoodTransaction({ building, neighbourhood, city }: Props) {
+export function BuildingOrNeighbourhoodTransaction({ building, neighbourhood, city }: PlaceInCity) {
   const { t } = useLocalizationContext()
   const holder = useTransactionCriteria(
     { months: 36, comparison: { category: 'period', identifier: 'period' } },

@@ -1,8 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native'
 
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { findSurroundings } from '../../core/models/findSurroundings'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
-import type { TransactionRecord } from '../../core/records'
+import type { Building, TransactionRecord } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
@@ -17,6 +18,12 @@ type Props = {
   /** Whether the building's name leads to all its transactions. */
   showLink?: boolean
 }
+
+const openSales = (building: Building) =>
+  void openOnce(async () => {
+    const { city } = await findSurroundings(building)
+    return () => NavigationHelpers.push('TransactionsArea', { building, city })
+  })
 
 /** One registered sale as an entry of a list. */
 export function TransactionCard({ transaction, showLink = true }: Props) {
@@ -37,7 +44,7 @@ export function TransactionCard({ transaction, showLink = true }: Props) {
             <Touchable
               aria-label={t('transactions.title_with_area', { area_name: texts.building })}
               hitSlop={Spacings.M}
-              onPress={() => void openOnce(async () => () => NavigationHelpers.push('TransactionsArea', { building }))}
+              onPress={() => openSales(building)}
             >
               {name}
             </Touchable>

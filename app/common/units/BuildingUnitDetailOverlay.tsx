@@ -17,7 +17,7 @@ import { UnitPriceTrend } from './UnitPriceTrend'
 type Props = {
   buildingUnitDetailRef: Ref<BottomSheetHandle>
   selectedBuildingUnit?: RealEstateUnit
-  city?: City | null
+  city: City
 }
 
 /** What one flat was sold for, and how its price went. */
@@ -34,7 +34,7 @@ export function BuildingUnitDetailOverlay({ buildingUnitDetailRef, selectedBuild
   )
 }
 
-function UnitHistory({ unit, city }: { unit: RealEstateUnit; city?: City | null }) {
+function UnitHistory({ unit, city }: { unit: RealEstateUnit; city: City }) {
   const { t } = useLocalizationContext()
   const reading = useReading()
   const { rows, trend, currency } = unitHistory(unit, city, reading)

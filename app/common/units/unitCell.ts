@@ -14,7 +14,7 @@ export interface CellSettings {
   transactionFilterType: TransactionFilterType
   /** First sales since then stand out. */
   timePeriodStartDate?: Date
-  city?: Pick<City, 'currency_code'> | null
+  city: Pick<City, 'currency_code'>
 }
 
 function changeLine([latest, before]: UnitTransaction[]) {

@@ -37,7 +37,7 @@ export function unitAreas({ net_area_size, gross_area_size }: Sized, { unit }: R
 /** A flat's sales in the words of the reader, the newest first. */
 export function unitHistory(
   { net_area_size, gross_area_size, real_estate_transactions: sales = [] }: RealEstateUnit,
-  city: Pick<City, 'currency_code'> | null | undefined,
+  city: Pick<City, 'currency_code'>,
   reading: Reading,
 ) {
   const { locale, unit } = reading

@@ -59,7 +59,7 @@ it.each([
 it('marks flats first sold in the chosen period, and none by their latest sale', () => {
   const timePeriodStartDate = startOf('last_month', new Date('2024-07-01T00:00:00Z'))
   const colorOf = (transactionFilterType: 'latest_first' | 'earliest_first', unit: RealEstateUnit) =>
-    unitCell(unit, { transactionFilterType, timePeriodStartDate }, inEnglish).color
+    unitCell(unit, { transactionFilterType, timePeriodStartDate, city: hongKong }, inEnglish).color
   const plain = colorOf('latest_first', unitWith(5e6))
   expect(colorOf('earliest_first', unitWith(5e6))).not.toBe(plain)
   expect(colorOf('earliest_first', unitWith(5e6, 4e6))).toBe(plain)

@@ -19,7 +19,7 @@ export function firstBlockOf(building: Building) {
  * The block whose flats are shown with their prices, and what opens the sheets that change it:
  * `BuildingHistoricalTransactions` shows the flats, `HistoricalTransactionsSheets` stands last at the screen's root.
  */
-export function useHistoricalTransactions(building: Building | undefined, city: City | null | undefined) {
+export function useHistoricalTransactions(building: Building | undefined, city: City) {
   const [first] = useState(() => (building ? firstBlockOf(building) : undefined))
   const [selectedPhaseInHistoricalTransactions, setSelectedPhaseInHistoricalTransactions] = useState(first?.phase)
   const [block, setSelectedBlockInHistoricalTransactions] = useState(first?.block)

@@ -33,8 +33,13 @@ export interface ListingInPlace {
   city: City
 }
 
-type BuildingOrNeighbourhood =
+/**
+ * A building or a neighbourhood with the city that it stands in, whichever the user is in.
+ * Its figures are in that city's currency.
+ */
+export type PlaceInCity = { city: City } & (
   { building: Building; neighbourhood?: undefined } | { neighbourhood: Neighbourhood; building?: undefined }
+)
 
 /** Opens a tab, or a screen inside it. */
 type Tab<Inner extends RouteName> = { [Name in Inner]: { screen: Name } & Params<Name> }[Inner] | undefined
@@ -166,8 +171,7 @@ export interface RouteParams {
   ManageNotificationsMarketNews: undefined
 
   // Buildings and neighbourhoods
-  NeighbourhoodOrBuildingPage: BuildingOrNeighbourhood & {
-    city: City
+  NeighbourhoodOrBuildingPage: PlaceInCity & {
     /** The tab to open on. */
     initial_route_key?: 'about' | 'transaction' | 'rental' | 'sale'
   } & TopLevel
@@ -182,7 +186,7 @@ export interface RouteParams {
         neighbourhood?: Neighbourhood
       } & TopLevel)
     | undefined
-  TransactionsArea: BuildingOrNeighbourhood & TopLevel
+  TransactionsArea: PlaceInCity & TopLevel
   /** Under either name the price to start with, in the user's currency. */
   MortgageCalculatorMain: ({ custom_listing_price?: number; listing_price?: number } & TopLevel) | undefined
   MortgageCalculatorChart: undefined

@@ -12,18 +12,15 @@ import { AppColors } from '../../core/style/AppColors'
 export function TransactionsArea({ route: { params } }: ScreenProps<'TransactionsArea'>) {
   const { t } = useLocalizationContext()
   const { bottom } = useSafeAreaInsets()
-  const { building, neighbourhood, isTopLevel } = params
+  const { isTopLevel, ...place } = params
+  const { building, neighbourhood } = place
   const area_name = (building ?? neighbourhood)?.name ?? ''
   useBackHandler()
   return (
     <View style={[styles.screen, isTopLevel && { paddingBottom: bottom }]}>
       <TopBar title={t('transactions.title_with_area', { area_name })} titleLines={2} />
       {/* A link may open another place on the same screen. */}
-      <BuildingOrNeighbourhoodTransaction
-        key={`${building?.id} ${neighbourhood?.id}`}
-        building={building}
-        neighbourhood={neighbourhood}
-      />
+      <BuildingOrNeighbourhoodTransaction key={`${building?.id} ${neighbourhood?.id}`} {...place} />
     </View>
   )
 }

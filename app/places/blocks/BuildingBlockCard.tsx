@@ -12,7 +12,7 @@ import { CardFigure } from '../CardFigure'
 import { blockFigures } from './blockFigures'
 import { PriceHint } from './PriceHint'
 
-type Props = { building: Building; city?: City | null }
+type Props = { building: Building; city: City }
 
 /** A block of an estate: what it costs there, and what is on offer. */
 export function BuildingBlockCard({ building, city }: Props) {

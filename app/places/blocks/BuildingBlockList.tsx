@@ -1,7 +1,6 @@
 import { CardPages } from '../../common/estates/CardPages'
 import { fetchEstateBlocks } from '../../common/estates/fetchEstateBlocks'
 import { useLoader } from '../../common/loading/useLoader'
-import { useCityContext } from '../../core/contexts/CityContext'
 import type { Building, City } from '../../core/records'
 import { BuildingBlockCard } from './BuildingBlockCard'
 
@@ -9,19 +8,13 @@ type Props = {
   building: Pick<Building, 'id'>
   /** All blocks of the estate without it. */
   selectedPhaseLevelBuilding?: Pick<Building, 'id'>
-  /** Of the estate; the current one where it isn't known. */
-  city?: City | null
+  city: City
 }
 
 /** The blocks of an estate with their prices and listings. */
 export function BuildingBlockList({ building: { id }, selectedPhaseLevelBuilding: phase, city }: Props) {
-  const currentCity = useCityContext((state) => state.currentCity)
   const loader = useLoader([id, phase?.id], () => fetchEstateBlocks(id, phase?.id))
   return (
-    <CardPages
-      key={id}
-      loader={loader}
-      renderCard={(block) => <BuildingBlockCard building={block} city={city ?? currentCity} />}
-    />
+    <CardPages key={id} loader={loader} renderCard={(block) => <BuildingBlockCard building={block} city={city} />} />
   )
 }

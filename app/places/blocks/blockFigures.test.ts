@@ -11,6 +11,8 @@ it.each([
   ['en', { ...block, maximum_sale_listing_price: 8e6 }, { sale: '6.5M -\n8M' }],
   ['en', { ...block, maximum_sale_listing_price: null }, { sale: '-' }],
   ['en', { ...block, minimum_rental_listing_price: 17500, maximum_rental_listing_price: 17500 }, { rent: '17,500' }],
-] as const)('tells a block’s prices in %s, also without a city', (locale, building, figures) => {
-  expect(blockFigures(building, null, { locale, currency: 'HKD', unit: 'sqm' })).toMatchObject(figures)
+] as const)('tells a block’s prices in %s', (locale, building, figures) => {
+  expect(blockFigures(building, { currency_code: 'HKD' }, { locale, currency: 'HKD', unit: 'sqm' })).toMatchObject(
+    figures,
+  )
 })

@@ -7,7 +7,7 @@ import type { Building, City } from '../../core/records'
 type Price = number | null | undefined
 
 /** A block's prices in the words of the reader; those that aren't known are "-". */
-export function blockFigures(block: Building, city: Pick<City, 'currency_code'> | null | undefined, reading: Reading) {
+export function blockFigures(block: Building, city: Pick<City, 'currency_code'>, reading: Reading) {
   const converted = (price: number) => convertedPrice(price, city, reading)[0]
   const whole = (price: number) => NumberFormat.number_to_rounded(converted(price), { precision: 0 })
   const short = (price: number) => NumberFormat.number_to_shortened_with_locale(converted(price), reading.locale)

@@ -15,9 +15,8 @@ export type LinkSetters = Pick<
 export interface LinkTarget extends LinkParams, LinkSetters {
   action: Link['action']
   url: string
-  city: City | null
+  /** Whether the user has a city, if only by this link. */
+  hasCity: boolean
   /** The link's own city, where the service knows it. */
   namedCity: City | null
 }
-
-export type TargetInCity = LinkTarget & { city: City }

@@ -124,16 +124,42 @@ it.each([
 })
 
 it('shows a new development in place of its building', async () => {
-  service.answer('/new_property_developments/345/details', { data: { new_property_development: { id: 345 } } })
-  service.answer('/buildings/346', { data: { building: { id: 346 } } })
+  const neighbourhood = { id: 12 }
+  service.answer('/neighbourhoods/12', { data: { neighbourhood: { id: 12, city_id: 1 } } })
+  service.answer('/new_property_developments/345/details', {
+    data: { new_property_development: { id: 345, neighbourhood } },
+  })
+  service.answer('/buildings/346', { data: { building: { id: 346, neighbourhood } } })
   await follow(`${SITE}/en/hong-kong/n/12/b/345`)
   expect(CityContext.getState().globalFilter.price_min).toBe(5)
   await follow(`${SITE}/en/hong-kong/n/12/b/346`)
   expect(CityContext.getState().globalFilter.price_min).toBeNull()
   expect(opened()).toEqual([
-    ['NewDevelopmentDetails', { building: { id: 345 }, city: hongKong }],
-    ['NeighbourhoodOrBuildingPage', { building: { id: 346 }, city: hongKong, initial_route_key: 'about' }],
+    ['NewDevelopmentDetails', { building: { id: 345, neighbourhood }, city: hongKong }],
+    [
+      'NeighbourhoodOrBuildingPage',
+      { building: { id: 346, neighbourhood }, city: hongKong, initial_route_key: 'about' },
+    ],
   ])
+})
+
+it.each([
+  ['building_summary?id=7', 'NeighbourhoodOrBuildingPage'],
+  ['building_summary?id=8', 'NewDevelopmentDetails'],
+  ['building_listings?id=7&city_id=taipei', 'NeighbourhoodOrBuildingPage'],
+  ['building_transactions?id=7', 'TransactionsArea'],
+  ['neighbourhood_summary?id=12', 'NeighbourhoodOrBuildingPage'],
+  ['neighbourhood_transactions?id=12', 'TransactionsArea'],
+])('shows a place in its own city, whichever the user is in or the link names: %s', async (link, screen) => {
+  CityContext.getState().setCurrentCity(taipei)
+  service.answer('/cities/1', { data: { city: hongKong } })
+  service.answer('/neighbourhoods/12', { data: { neighbourhood: { id: 12, city_id: 1 } } })
+  service.answer('/buildings/7', { data: { building: { id: 7, neighbourhood_id: 12 } } })
+  service.answer('/new_property_developments/8/details', {
+    data: { new_property_development: { id: 8, neighbourhood: { id: 12 } } },
+  })
+  await follow(`domivera://${link}`)
+  expect(opened()).toEqual([[screen, expect.objectContaining({ city: hongKong })]])
 })
 
 it('never lets an id from a link choose the endpoint', async () => {
@@ -147,7 +173,8 @@ it('never lets an id from a link choose the endpoint', async () => {
 })
 
 it('opens a serviced project over the search of its neighbourhood', async () => {
-  service.answer('/neighbourhoods/central', { data: { neighbourhood: { id: 12 } } })
+  service.answer('/neighbourhoods/central', { data: { neighbourhood: { id: 12, city_id: 1 } } })
+  service.answer('/neighbourhoods/12', { data: { neighbourhood: { id: 12, city_id: 1 } } })
   service.answer('/serviced_apartments/55/details?neighbourhood=central', { data: { id: 55 } })
   await follow(`${SITE}/en/hong-kong/serviced-apartments/Central/55-some-suites`)
   expect(CityContext.getState().servicedApartmentFilter).toMatchObject({ is_rental: true, neighbourhood_ids: [12] })
@@ -190,7 +217,7 @@ it('frees the home screen when the service stays mute, and still opens what come
     expect(UserContext.getState().isLoadingRedirect).toBe(true)
     await vi.advanceTimersByTimeAsync(15_000)
     await followed
-    answer({ data: { neighbourhood: { id: 9 } } })
+    answer({ data: { neighbourhood: { id: 9, city_id: 1 } } })
     await vi.advanceTimersByTimeAsync(10)
     expect(opened().map(([name]) => name)).toEqual(['NeighbourhoodOrBuildingPage'])
   } finally {

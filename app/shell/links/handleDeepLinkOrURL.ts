@@ -80,5 +80,5 @@ async function openTarget(link: Link, args: LinkArguments): Promise<void> {
   const city = namedCity ?? CityModel.current
   // A city abroad can be looked at but not lived in: the app has no sections for it.
   if (city && action !== 'overseas_properties') args.setCurrentCity((current) => current ?? city)
-  await openLinkTarget({ ...args, ...params, action, city, namedCity })
+  await openLinkTarget({ ...args, ...params, action, hasCity: city !== null, namedCity })
 }

@@ -3,15 +3,16 @@ import { cloneDeep } from 'es-toolkit'
 import { ListingHelpers } from '../../common/listings/ListingHelpers'
 import { AppConfig } from '../../core/config/AppConfig'
 import { BuildingModel } from '../../core/models/BuildingModel'
+import { findBuildingInCity, findNeighbourhoodInCity } from '../../core/models/findInCity'
+import { findSurroundings } from '../../core/models/findSurroundings'
 import { ListingModel } from '../../core/models/ListingModel'
-import { NeighbourhoodModel } from '../../core/models/NeighbourhoodModel'
 import { OverseasProjectModel } from '../../core/models/OverseasProjectModel'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { RouteParams } from '../../core/navigation/RouteParams'
 import type { ListingSearchFilter, SearchSectionCode } from '../../core/records'
 import { UserSessionAuthenticationData } from '../../core/session/UserSessionAuthenticationData'
 import type { LinkParams } from './Link'
-import type { LinkSetters, LinkTarget, TargetInCity } from './LinkTarget'
+import type { LinkSetters, LinkTarget } from './LinkTarget'
 import { neighbourhoodIdsOf } from './neighbourhoodIdsOf'
 import { openOfficeProvider, openServicedSection } from './openServicedSection'
 
@@ -31,12 +32,9 @@ const openTargets = new Map<string, (target: LinkTarget) => unknown>([
 ])
 
 /** These can't open before the user has a city. */
-const openTargetsInCity = new Map<string, (target: TargetInCity) => unknown>([
+const openTargetsInCity = new Map<string, (target: LinkTarget) => unknown>([
   ['building_summary', openDevelopmentOrBuilding],
-  [
-    'building_transactions',
-    async ({ id }) => id && navigate('TransactionsArea', { building: await BuildingModel.find(id) }),
-  ],
+  ['building_transactions', async ({ id }) => id && navigate('TransactionsArea', await findBuildingInCity(id))],
   ['building_listings', (target) => openBuilding(target, dealTab(target))],
   ['neighbourhood_summary', (target) => openNeighbourhood(target, 'about')],
   ['neighbourhood_transactions', openNeighbourhoodTransactions],
@@ -65,9 +63,9 @@ const openTargetsInCity = new Map<string, (target: TargetInCity) => unknown>([
 
 /** Opens what a link names. Fails where a page's own record can't be loaded. */
 export async function openLinkTarget(target: LinkTarget): Promise<void> {
-  const { action, city } = target
+  const { action, hasCity } = target
   await openTargets.get(action)?.(target)
-  if (city) await openTargetsInCity.get(action)?.({ ...target, city })
+  if (hasCity) await openTargetsInCity.get(action)?.(target)
 }
 
 type PageTab = RouteParams['NeighbourhoodOrBuildingPage']['initial_route_key']
@@ -78,53 +76,54 @@ const dealTab = ({ is_rental }: LinkParams) => (is_rental ? 'rental' : 'sale')
 const setListingFilter = ({ setGlobalFilter }: LinkSetters, criteria: Partial<ListingSearchFilter>) =>
   setGlobalFilter({ ...cloneDeep(AppConfig.pristineFilters), ...criteria })
 
-async function openDevelopmentOrBuilding(target: TargetInCity): Promise<void> {
-  const { id, city } = target
-  if (!id) return
-  const development = await BuildingModel.find_new_development(id).catch(() => undefined)
-  if (development) navigate('NewDevelopmentDetails', { building: development, city })
-  else await openBuilding(target, 'about')
+/** Tells whether there is a new development of that id. */
+async function openDevelopment(id: string): Promise<boolean> {
+  const building = await BuildingModel.find_new_development(id).catch(() => undefined)
+  if (building) navigate('NewDevelopmentDetails', { building, city: (await findSurroundings(building)).city })
+  return building !== undefined
 }
 
-async function openBuilding(target: TargetInCity, initial_route_key: PageTab): Promise<void> {
-  const { id, city, is_commercial_listing } = target
+async function openDevelopmentOrBuilding(target: LinkTarget): Promise<void> {
+  if (target.id && !(await openDevelopment(target.id))) await openBuilding(target, 'about')
+}
+
+async function openBuilding(target: LinkTarget, initial_route_key: PageTab): Promise<void> {
+  const { id, is_commercial_listing } = target
   if (!id) return
   setListingFilter(target, { is_commercial_listing })
-  navigate('NeighbourhoodOrBuildingPage', { building: await BuildingModel.find(id), city, initial_route_key })
+  navigate('NeighbourhoodOrBuildingPage', { ...(await findBuildingInCity(id)), initial_route_key })
 }
 
-async function openNeighbourhood(target: TargetInCity, initial_route_key: PageTab): Promise<void> {
-  const { neighbourhood_id, id, city, is_commercial_listing } = target
+async function openNeighbourhood(target: LinkTarget, initial_route_key: PageTab): Promise<void> {
+  const { neighbourhood_id, id, is_commercial_listing } = target
   const placeId = neighbourhood_id ?? id
   if (!placeId) return
   setListingFilter(target, { is_commercial_listing })
-  const neighbourhood = await NeighbourhoodModel.find(placeId)
-  navigate('NeighbourhoodOrBuildingPage', { neighbourhood, city, initial_route_key })
+  navigate('NeighbourhoodOrBuildingPage', { ...(await findNeighbourhoodInCity(placeId)), initial_route_key })
 }
 
-async function openNeighbourhoodTransactions(target: TargetInCity): Promise<void> {
+async function openNeighbourhoodTransactions(target: LinkTarget): Promise<void> {
   const id = target.neighbourhood_id ?? target.id
   if (!id) return
   setListingFilter(target, { is_commercial_listing: target.is_commercial_listing })
-  navigate('TransactionsArea', { neighbourhood: await NeighbourhoodModel.find(id) })
+  navigate('TransactionsArea', await findNeighbourhoodInCity(id))
 }
 
-function openSearch(target: TargetInCity, section: SearchSectionCode, criteria: Partial<ListingSearchFilter>): void {
+function openSearch(target: LinkTarget, section: SearchSectionCode, criteria: Partial<ListingSearchFilter>): void {
   if (section === 'rr' || section === 'rs') target.setShowMapView(false)
   target.setCurrentSearchSection(section)
   setListingFilter(target, { ...criteria, neighbourhood_ids: neighbourhoodIdsOf(target) })
   navigate('Search')
 }
 
-async function openNewDevelopments(target: TargetInCity): Promise<void> {
-  const { id, city, setNewDevelopmentFilter } = target
+async function openNewDevelopments(target: LinkTarget): Promise<void> {
+  const { id, setNewDevelopmentFilter } = target
   setNewDevelopmentFilter({
     ...cloneDeep(AppConfig.pristineNewDevelopmentFilters),
     neighbourhood_ids: neighbourhoodIdsOf(target),
   })
   navigate('NewDevelopmentProperties')
-  const development = id && (await BuildingModel.find_new_development(id).catch(() => undefined))
-  if (development) navigate('NewDevelopmentDetails', { building: development, city })
+  if (id) await openDevelopment(id)
 }
 
 async function openOverseasProperties(target: LinkTarget): Promise<void> {

@@ -1,6 +1,7 @@
 import { cloneDeep } from 'es-toolkit'
 
 import { AppConfig } from '../../core/config/AppConfig'
+import { findSurroundings } from '../../core/models/findSurroundings'
 import { NeighbourhoodModel } from '../../core/models/NeighbourhoodModel'
 import {
   ColivingSpaceModel,
@@ -10,7 +11,7 @@ import {
 } from '../../core/models/servicedProjectModels'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { Id, ServicedApartmentFilter, ServicedKind, ServicedProject } from '../../core/records'
-import type { TargetInCity } from './LinkTarget'
+import type { LinkTarget } from './LinkTarget'
 
 interface ServicedSection {
   code: ServicedKind
@@ -46,7 +47,7 @@ const sections: Record<string, ServicedSection> = {
 const { navigate } = NavigationHelpers
 
 /** The search of serviced projects, then the project that the link names; stays where it got to when a request fails. */
-export async function openServicedSection(target: TargetInCity): Promise<void> {
+export async function openServicedSection(target: LinkTarget): Promise<void> {
   const { action, neighbourhood_id } = target
   const section = sections[action]!
   target.setCurrentSearchSection(section.code)
@@ -58,32 +59,36 @@ export async function openServicedSection(target: TargetInCity): Promise<void> {
   } catch {}
 }
 
-function openSearch(target: TargetInCity, { criteria }: ServicedSection): void {
+function openSearch(target: LinkTarget, { criteria }: ServicedSection): void {
   setFilter(target, criteria)
   navigate('Search')
 }
 
-const setFilter = ({ setServicedApartmentFilter }: TargetInCity, criteria: Partial<ServicedApartmentFilter>) =>
+const setFilter = ({ setServicedApartmentFilter }: LinkTarget, criteria: Partial<ServicedApartmentFilter>) =>
   setServicedApartmentFilter({ ...cloneDeep(AppConfig.pristineServicedApartmentFilters), ...criteria })
 
-async function openInNeighbourhood(target: TargetInCity, section: ServicedSection, place: string): Promise<void> {
+async function openInNeighbourhood(target: LinkTarget, section: ServicedSection, place: string): Promise<void> {
   const reply = await NeighbourhoodModel.fetch_one_from_server(place.toLowerCase())
   const neighbourhood = reply?.data?.neighbourhood
   if (neighbourhood) setFilter(target, { ...section.criteria, neighbourhood_ids: [neighbourhood.id] })
   navigate('Search')
   const project = target.id && (await section.findProject(target.id, place))
-  if (project) navigate('ServicedApartmentDetails', { project, city: target.city, propertyType: section.code })
+  if (!project) return
+  const { city } = await findSurroundings({
+    neighbourhood: neighbourhood ?? project.building?.neighbourhood ?? undefined,
+  })
+  navigate('ServicedApartmentDetails', { project, city, propertyType: section.code })
 }
 
 /** An office provider with a page of its own is named in place of a neighbourhood. */
-async function openListedProvider(target: TargetInCity, section: ServicedSection): Promise<void> {
+async function openListedProvider(target: LinkTarget, section: ServicedSection): Promise<void> {
   const offices = await ServicedOfficeModel.fetch_all_from_server()
   const provider = offices?.find((office) => office.provider?.show_provider_link === true)?.provider
   if (provider?.id) openProviderPage(provider.id, provider.provider_logo_url)
   else openSearch(target, section)
 }
 
-export function openOfficeProvider({ id, setCurrentSearchSection }: TargetInCity): void {
+export function openOfficeProvider({ id, setCurrentSearchSection }: LinkTarget): void {
   setCurrentSearchSection('so')
   openProviderPage(id, `https://${AppConfig.DOMIVERA_CONTENT_HOST}/domivera/mobile_searcher_app/images/regus_logo.png`)
 }

@@ -1,7 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
-import { useCityContext } from '../../../core/contexts/CityContext'
-import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
 import type { TransactionCriteria } from '../../../core/records'
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
@@ -13,6 +11,7 @@ import { CityRegionStatisticsHeading } from '../CityRegionStatisticsHeading'
 import { priceHeading, readStatistics } from '../readStatistics'
 import { SummaryBox } from '../SummaryBox'
 import { fetchTransactionStatistics, type TransactionPlace } from '../TransactionStatistics'
+import { wholeMarketName } from '../wholeMarketName'
 import { PriceChart } from './PriceChart'
 import { VolumeChart } from './VolumeChart'
 
@@ -32,8 +31,6 @@ export function TransactionSplitChart({
   shouldRenderCityRegionStats = false,
   isForLaunchpad = false,
 }: Props) {
-  const { t } = useLocalizationContext()
-  const cityName = useCityContext((state) => state.currentCity?.name)
   const reading = useReading()
   const { lastData, isLoading, hasFailed, retry } = useLoader(
     [building?.id, neighbourhood?.id, transactionCriteria, reading.currency, reading.unit],
@@ -50,7 +47,7 @@ export function TransactionSplitChart({
   return (
     <View style={!isForLaunchpad && styles.blocks}>
       <SummaryBox
-        title={building?.name ?? neighbourhood?.name ?? t('transactions.all_place', { place: cityName })}
+        title={building?.name ?? neighbourhood?.name ?? wholeMarketName()}
         heading={heading}
         statistics={statistics}
         isOld={isOld}
