@@ -223,7 +223,7 @@ it('asks nobody for an empty search, and finds threads by the place they are abo
 it('sends a photo that both sides can open, and shows the lister’s', async () => {
   const thread = await find(NEWEST)
   const base64 = btoa('a picture')
-  await sendFile(thread, { base64, type: 'image/png', name: 'view.png', width: 40, height: 20 })
+  await sendFile(thread, { base64, type: 'image/png', name: 'view.png', width: 40, height: 20 }, () => {})
   const own = messagesOf(NEWEST)!.messages.at(-1)!
   expect(own).toMatchObject({ attachment: { content_type: 'image/png', image_width: 40 } })
   expect(await readAttachment(own.image!)).toBe(`data:image/png;base64,${base64}`)

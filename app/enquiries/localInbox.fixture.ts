@@ -1,3 +1,5 @@
+import { vi } from 'vitest'
+
 import { startService, type RunningService } from '../../service/startService'
 import { AppConfig } from '../core/config/AppConfig'
 import { emptyInbox } from '../core/contexts/InboxContext'
@@ -5,6 +7,7 @@ import { UserContext } from '../core/contexts/UserContext'
 import type { Id } from '../core/records'
 import { UserSessionAuthenticationData } from '../core/session/UserSessionAuthenticationData'
 import { ajax_with_promise } from '../core/web/ajax_with_promise'
+import { RequestOverFetch } from '../core/web/xmlHttpRequest.fixture'
 import { chatClient } from '../platform/chatClient'
 
 interface SignInReply {
@@ -16,6 +19,7 @@ export async function openLocalInbox() {
   const service: RunningService = await startService()
   const control = (path: string, body: object = {}) =>
     fetch(`${service.url}/__test/${path}`, { method: 'POST', body: JSON.stringify(body) })
+  vi.stubGlobal('XMLHttpRequest', RequestOverFetch)
   AppConfig.DOMIVERA_API_URL = `${service.url}/api`
   chatClient.start({ url: `${service.url}/messaging`, publishKey: 'local', subscribeKey: 'local' })
 

@@ -3,6 +3,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { setI18nConfig } from '../i18n'
 import { ajax_with_promise, AUTH_HTTP_HEADER_NAME, type AjaxOptions } from './ajax_with_promise'
 import { CustomError } from './CustomError'
+import { RequestOverFetch } from './xmlHttpRequest.fixture'
 
 const service = 'http://service.test/api'
 const fetchMock = vi.fn<typeof fetch>()
@@ -213,4 +214,23 @@ it('keeps secrets out of its errors', async () => {
     retry: 3,
   })
   expect(error!.ajax_options).not.toContain(AUTH_HTTP_HEADER_NAME)
+})
+
+it('gives an upload up when nothing moves any more, however long it takes', async () => {
+  vi.stubGlobal('XMLHttpRequest', RequestOverFetch)
+  const unanswered = (_: unknown, init?: RequestInit) =>
+    new Promise<Response>((_resolve, reject) => init!.signal!.addEventListener('abort', () => reject(new Error('cut'))))
+  fetchMock.mockImplementation(unanswered)
+  const onProgress = vi.fn()
+  const ended = vi.fn()
+  ajax_with_promise({ url: service, method: 'POST', data: {}, timeout: 1000, onProgress }).catch(ended)
+  for (let loaded = 1; loaded <= 30; loaded++) {
+    await vi.advanceTimersByTimeAsync(900)
+    RequestOverFetch.latest.upload.onprogress!({ loaded, total: 40 })
+  }
+  expect(onProgress).toHaveBeenLastCalledWith(0.75)
+  expect(ended).not.toHaveBeenCalled()
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(ended).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ name: 'AbortError' }))
+  expect(fetchMock).toHaveBeenCalledOnce()
 })

@@ -3,6 +3,7 @@ import { delay } from 'es-toolkit'
 import { getDataLocale } from '../i18n'
 import { CustomError } from './CustomError'
 import { type ErrorCode, ErrorCodes } from './ErrorCodes'
+import { fetchWithProgress } from './fetchWithProgress'
 
 export const AUTH_HTTP_HEADER_NAME = 'X-Domivera-API-Mobile-V1-Authorization'
 
@@ -18,14 +19,16 @@ export interface AjaxOptions {
   retry?: number
   /**
    * Milliseconds until an attempt without a reply is given up; reading the body is not counted. 15 seconds when left
-   * out, since somebody may be waiting; uploads may need more.
+   * out, since somebody may be waiting. With `onProgress` it counts from the last time that something moved.
    */
   timeout?: number
+  /** For a large body: hears how much of it has gone, from 0 to 1. */
+  onProgress?: (sent: number) => void
   /** Whether the reply may come from the HTTP cache. */
   cache?: boolean
 }
 
-type PreparedOptions = AjaxOptions & Required<Omit<AjaxOptions, 'data'>>
+type PreparedOptions = AjaxOptions & Required<Omit<AjaxOptions, 'data' | 'onProgress'>>
 
 const DEFAULT_TIMEOUT_MS = 15_000
 /** For reading a body, and for all attempts together. */
@@ -113,11 +116,18 @@ interface ServiceReply {
 }
 
 async function attempt(options: PreparedOptions, request: RequestInit): Promise<ServiceReply> {
+  const { url, timeout, onProgress } = options
   const abort = new AbortController()
   const giveUpAfter = (time: number) => setTimeout(() => abort.abort(), time)
-  let timer = giveUpAfter(options.timeout)
+  let timer = giveUpAfter(timeout)
+  const onMoved = (sent: number) => {
+    clearTimeout(timer)
+    timer = giveUpAfter(timeout)
+    onProgress?.(sent)
+  }
+  const sent = { ...request, signal: abort.signal }
   try {
-    const response = await fetch(options.url, { ...request, signal: abort.signal })
+    const response = await (onProgress ? fetchWithProgress(url, sent, onMoved) : fetch(url, sent))
     clearTimeout(timer)
     timer = giveUpAfter(longestWait(options))
     return { ok: response.ok, status: response.status, body: parsed(await response.text()) }

@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { IconButton } from '../../common/blocks/buttons/IconButton'
 import { TopBar } from '../../common/blocks/screen/TopBar'
-import { BusyLayer } from '../../common/blocks/states/BusyLayer'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { useUserContext } from '../../core/contexts/UserContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
@@ -118,7 +117,6 @@ function OpenChat({ lcr, listing, building, neighbourhood, city }: RouteParams['
         </>
       ) : null}
       <ActionSheet content={sheet} onClose={() => setSheet(null)} />
-      <BusyLayer isBusy={sending.isUploading} isDark />
     </View>
   )
 }

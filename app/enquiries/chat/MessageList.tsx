@@ -4,8 +4,8 @@ import Animated, { useAnimatedReaction, useAnimatedScrollHandler, useSharedValue
 import { scheduleOnRN } from 'react-native-worklets'
 
 import { IconButton } from '../../common/blocks/buttons/IconButton'
-import { TextButton } from '../../common/blocks/buttons/TextButton'
 import { Icon } from '../../common/blocks/pictures/Icon'
+import { FailedRow } from '../../common/blocks/states/FailedRow'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { useUserContext } from '../../core/contexts/UserContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
@@ -70,6 +70,9 @@ export function MessageList({ ref, threadId, messages, openSheet, onSendAgain, .
     Keyboard.dismiss()
   }
 
+  const failedNewest = (
+    <FailedRow text={t('chat.newest_not_loaded')} onRetry={() => void loadNewest()} style={styles.failed} />
+  )
   return (
     <View style={styles.area}>
       <Animated.FlatList
@@ -82,13 +85,15 @@ export function MessageList({ ref, threadId, messages, openSheet, onSendAgain, .
         ListHeaderComponent={
           <>
             <UnsentPhotos threadId={threadId} openSheet={openSheet} onSendAgain={onSendAgain} />
-            {failed === 'newest' && !isEmpty ? <Retry onPress={loadNewest} /> : null}
+            {failed === 'newest' && !isEmpty ? failedNewest : null}
           </>
         }
         ListFooterComponent={
           <ListTop isLoading={isLoadingEarlier || (isEmpty && hasEarlier && !failed)}>
-            {isEmpty && failed ? <Retry onPress={loadNewest} /> : null}
-            {!isEmpty && failed === 'earlier' ? <Retry onPress={loadEarlier} /> : null}
+            {isEmpty && failed ? failedNewest : null}
+            {!isEmpty && failed === 'earlier' ? (
+              <FailedRow text={t('chat.earlier_not_loaded')} onRetry={() => void loadEarlier()} style={styles.failed} />
+            ) : null}
           </ListTop>
         }
         onEndReached={() => {
@@ -116,12 +121,6 @@ export function MessageList({ ref, threadId, messages, openSheet, onSendAgain, .
       ) : null}
     </View>
   )
-}
-
-/** Stands where messages are missing. */
-function Retry({ onPress }: { onPress: () => Promise<void> }) {
-  const { t } = useLocalizationContext()
-  return <TextButton title={t('commons.errors.retry')} onPress={() => void onPress()} style={styles.retry} />
 }
 
 /** Stands above the oldest message. */
@@ -162,7 +161,7 @@ const styles = StyleSheet.create({
   reminderTexts: { flex: 1, gap: Spacings.XXS },
   reminderTitle: { ...TextStyles.caption, fontWeight: '600', color: '#6B4A00' },
   reminderText: { ...TextStyles.caption, color: '#6B4A00' },
-  retry: { alignSelf: 'center', alignItems: 'center' },
+  failed: { paddingHorizontal: Spacings.L, paddingVertical: Spacings.S },
   loading: { height: 44, justifyContent: 'center' },
   toNewest: {
     position: 'absolute',

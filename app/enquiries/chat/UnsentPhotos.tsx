@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native'
+import type { ReactNode } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
 
 import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { Icon } from '../../common/blocks/pictures/Icon'
@@ -7,6 +8,7 @@ import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { Id } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
+import { TextStyles } from '../../core/style/TextStyles'
 import type { PickedPhoto } from '../../platform/photoPicker'
 import type { ActionSheetContent } from './ActionSheet'
 import { thumbnailSize } from './chatRows'
@@ -18,10 +20,9 @@ type Props = {
   onSendAgain: (photo: PickedPhoto) => void
 }
 
-/** Photos whose sending failed wait below the newest message. */
+/** Photos that are on their way, or couldn't be sent, stand below the newest message. */
 export function UnsentPhotos({ threadId, openSheet, onSendAgain }: Props) {
   const { t } = useLocalizationContext()
-  const photos = useUnsentPhotos(threadId)
   const offer = (photo: PickedPhoto) =>
     openSheet({
       actions: [
@@ -29,23 +30,39 @@ export function UnsentPhotos({ threadId, openSheet, onSendAgain }: Props) {
         { icon: 'trash-outline', label: t('chat.delete'), onPress: () => dropPhoto(threadId, photo) },
       ],
     })
-  return photos.map((photo, index) => (
-    <Touchable
-      key={index}
-      aria-label={`${t('chat.photo')}: ${t('commons.errors.retry')}`}
-      onPress={() => offer(photo)}
-      style={styles.row}
-    >
-      <Icon name="alert-circle" size={24} color={AppColors.CAUTION_RED} />
-      <View style={styles.faded}>
-        <Picture
-          uri={`data:${photo.type};base64,${photo.base64}`}
-          style={[styles.picture, thumbnailSize({ image_width: photo.width, image_height: photo.height })]}
-        />
+  return useUnsentPhotos(threadId).map(({ photo, progress }, index) =>
+    progress === null ? (
+      <Touchable
+        key={index}
+        aria-label={`${t('chat.photo')}: ${t('commons.errors.retry')}`}
+        onPress={() => offer(photo)}
+        style={styles.row}
+      >
+        <Icon name="alert-circle" size={24} color={AppColors.CAUTION_RED} />
+        <Thumbnail photo={photo} />
+      </Touchable>
+    ) : (
+      <View key={index} role="progressbar" aria-label={t('chat.photo')} aria-valuenow={progress} style={styles.row}>
+        <Text style={TextStyles.caption}>{progress} %</Text>
+        <Thumbnail photo={photo}>
+          <View style={[styles.bar, { width: `${progress}%` }]} />
+        </Thumbnail>
       </View>
-    </Touchable>
-  ))
+    ),
+  )
 }
+
+const Thumbnail = ({ photo, children }: { photo: PickedPhoto; children?: ReactNode }) => (
+  <View style={styles.picture}>
+    <View style={styles.faded}>
+      <Picture
+        uri={`data:${photo.type};base64,${photo.base64}`}
+        style={thumbnailSize({ image_width: photo.width, image_height: photo.height })}
+      />
+    </View>
+    {children}
+  </View>
+)
 
 const styles = StyleSheet.create({
   row: {
@@ -57,5 +74,6 @@ const styles = StyleSheet.create({
     paddingBottom: 10,
   },
   faded: { opacity: 0.6 },
-  picture: { borderRadius: 12 },
+  picture: { borderRadius: 12, overflow: 'hidden' },
+  bar: { position: 'absolute', left: 0, bottom: 0, height: 4, backgroundColor: AppColors.CALL_TO_ACTION },
 })

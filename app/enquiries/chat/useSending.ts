@@ -1,5 +1,3 @@
-import { useState } from 'react'
-
 import { hideToasts, showToast } from '../../common/blocks/sheets/toast'
 import { useOnePerPress } from '../../common/forms/useOnePerPress'
 import { t } from '../../core/i18n'
@@ -7,7 +5,7 @@ import type { ListingContactRequest } from '../../core/records'
 import type { PickedPhoto } from '../../platform/photoPicker'
 import { sendFile, sendText, withoutSent } from '../messages/sendMessage'
 import { hasChatRecord } from '../threads/threadHas'
-import { dropPhoto, keepPhoto, setUnsentText } from './unsent'
+import { beginPhoto, dropPhoto, setPhotoProgress, setUnsentText } from './unsent'
 
 function sayFailed(): void {
   hideToasts()
@@ -17,7 +15,6 @@ function sayFailed(): void {
 /** Sends what the user writes and picks, one text at a time; what fails stays with him. */
 export function useSending(thread: ListingContactRequest, onSent: () => void) {
   const { isSending, run } = useOnePerPress()
-  const [isUploading, setIsUploading] = useState(false)
 
   const send = (text: string, afterwards?: () => void) =>
     run(() =>
@@ -27,24 +24,21 @@ export function useSending(thread: ListingContactRequest, onSent: () => void) {
       }, sayFailed),
     )
 
+  /** Its row shows how far it is, also when the user has gone and come back. */
   async function sendPhoto(photo: PickedPhoto): Promise<void> {
-    setIsUploading(true)
-    await sendFile(thread, photo).then(
-      () => {
-        dropPhoto(thread.id, photo)
-        onSent()
-      },
-      () => {
-        keepPhoto(thread.id, photo)
-        sayFailed()
-      },
-    )
-    setIsUploading(false)
+    if (!beginPhoto(thread.id, photo)) return
+    onSent()
+    try {
+      await sendFile(thread, photo, (sent) => setPhotoProgress(thread.id, photo, Math.round(sent * 100)))
+      dropPhoto(thread.id, photo)
+    } catch {
+      setPhotoProgress(thread.id, photo, null)
+      sayFailed()
+    }
   }
 
   return {
     isSending,
-    isUploading,
     sendQuestion: (text: string) => void send(text),
     /** Whatever is typed in the meantime stays in the input. */
     sendWritten: (text: string) =>

@@ -25,11 +25,20 @@ export interface PickedFile {
   height?: number
 }
 
-export async function uploadAttachment(chatRecordId: Id, file: PickedFile): Promise<ChatAttachment> {
+/** For a weak line, on which what has gone may still be on its way for a while. */
+const LONGEST_STANDSTILL_MS = 30_000
+
+export async function uploadAttachment(
+  chatRecordId: Id,
+  file: PickedFile,
+  onProgress: (sent: number) => void,
+): Promise<ChatAttachment> {
   const reply = await AuthenticationUtils.ajax_with_auth_promise<{ attachment?: { id?: Id } }>({
     url: serviceAddress(attachmentsPath),
     method: 'POST',
     data: { attachment: { file: file.base64, domivera_chat_channel_id: chatRecordId, content_type: file.type } },
+    timeout: LONGEST_STANDSTILL_MS,
+    onProgress,
   })
   const id = reply?.attachment?.id
   if (id == null) {

@@ -24,8 +24,17 @@ const SHORTENED_PUSH_TEXT = 80
 
 export const sendText = (thread: ListingContactRequest, text: string): Promise<void> => publish(thread, { text })
 
-export async function sendFile(thread: ListingContactRequest, file: PickedFile): Promise<void> {
-  const attachment = await uploadAttachment(thread.domivera_chat_channel!.id, file)
+/** Files that have arrived: sending one again goes on from there. */
+const uploaded = new WeakMap<PickedFile, ChatAttachment>()
+
+/** `onProgress` hears how much of the file has gone, from 0 to 1. */
+export async function sendFile(
+  thread: ListingContactRequest,
+  file: PickedFile,
+  onProgress: (sent: number) => void,
+): Promise<void> {
+  const attachment = uploaded.get(file) ?? (await uploadAttachment(thread.domivera_chat_channel!.id, file, onProgress))
+  uploaded.set(file, attachment)
   await publish(thread, { attachment })
 }
 

@@ -35,6 +35,8 @@ export const chat = {
   'chat.target_move_in_date': ['Here’s my target move in date:\n', '以下是我的預計入住日期：\n', '以下是我的预计入住日期：\n'],
   'chat.enter_your_message': ['Enter your message', '輸入訊息', '输入讯息'],
   'chat.newest_message': ['Newest message', '最新訊息', '最新讯息'],
+  'chat.newest_not_loaded': ['The newest messages could not be loaded.', '未能載入最新訊息。', '未能载入最新讯息。'],
+  'chat.earlier_not_loaded': ['Earlier messages could not be loaded.', '未能載入較早的訊息。', '未能载入较早的讯息。'],
   'chat.voice_message': ['Voice message', '語音訊息', '语音讯息'],
   'chat.photo': ['Photo', '相片', '相片'],
   'chat.add_photo': ['Add Photo', '加入相片', '加入相片'],
