@@ -19,7 +19,8 @@ const listerWrites = (text: string) =>
 it('keeps the chats in order, on the phone and on the service', async () => {
   app = await openApp({ stored: settledInHongKong })
   const { page, press, control } = app
-  const failOnce = (path: string) => control('POST', 'rules', { path: ENQUIRIES + path, status: 500, times: 1 })
+  // A refusal: what only got no answer is asked for again without the user.
+  const failOnce = (path: string) => control('POST', 'rules', { path: ENQUIRIES + path, status: 403, times: 1 })
 
   await page.getByText('Inbox').last().click()
   await press('Sign in')

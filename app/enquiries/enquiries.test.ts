@@ -1,3 +1,4 @@
+import { delay } from 'es-toolkit'
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest'
 
 import { InboxContext } from '../core/contexts/InboxContext'
@@ -12,9 +13,10 @@ import { startLiveMessages } from './messages/liveMessages'
 import { messagesOf } from './messages/mergeMessages'
 import { readAttachment } from './messages/readAttachment'
 import { sendFile, sendText } from './messages/sendMessage'
-import { createThreadLoader } from './threads/createThreadLoader'
+import { wholeChat } from './messages/wholeChat'
+import { createThreadLoader, type FilledList } from './threads/createThreadLoader'
 import type { ThreadCriteria } from './threads/fetchInboxChatsData'
-import { archiveThreads, deleteThreads, markThreadRead, pinThreads } from './threads/threadActions'
+import { archiveThreads, deleteThreads, markThreadRead, pinThreads, unarchiveThreads } from './threads/threadActions'
 import { getThreadListing } from './threads/threadListings'
 
 let inbox: Awaited<ReturnType<typeof openLocalInbox>>
@@ -23,23 +25,45 @@ beforeAll(async () => {
 })
 afterAll(() => inbox.close())
 beforeEach(async () => {
+  loader.stop()
   chatClient.leaveAllChannels()
   await inbox.signIn()
 })
 
+const ENQUIRIES = '/my/listings/contacts/requests'
 const NEWEST = 40001
 const LONG = 40007
 
 const threads = () => InboxContext.getState().listingContactRequests
 const threadOf = (id: Id) => threads().find((thread) => thread.id === id)!
-const textsOf = (id: Id) => messagesOf(id)?.messages.map(({ text }) => text) ?? []
+const textsOf = (id: Id, thread = threadOf(id)) => wholeChat(thread, messagesOf(id)).map(({ text }) => text)
 const setThreads = InboxContext.getState().setListingContactRequests
 
+const inboxList = (): FilledList => ({
+  isSignedIn: true,
+  criteria: { chatType: 'not_archived' },
+  threads: threads(),
+  setThreads,
+})
+
+let loader = createThreadLoader()
+const { countsSince } = chatClient
+const counting = vi.spyOn(chatClient, 'countsSince')
+const countedTimes = () => counting.mock.settledResults.filter(({ type }) => type === 'fulfilled').length
+
+/** With the messages and unread counts of its first page. */
 async function loadInbox(criteria: ThreadCriteria = { chatType: 'not_archived' }, setList = setThreads) {
-  const loader = createThreadLoader()
-  loader.start('inbox', true, criteria, setList)
-  await vi.waitFor(() => expect(loader.getState().shouldFetch).toBe(false), 5000)
+  const countedBefore = countedTimes()
+  startInbox({ criteria, setThreads: setList })
+  await vi.waitFor(() => expect(countedTimes()).toBeGreaterThan(countedBefore), 10_000)
+  await delay(0)
   return loader
+}
+
+function startInbox(list: Partial<FilledList> = {}, pagesAtOnce?: number) {
+  loader.stop()
+  loader = createThreadLoader(pagesAtOnce)
+  loader.start('first', { ...inboxList(), ...list })
 }
 
 const find = (id: Id): Promise<ListingContactRequest> => ListingContactRequestModel.find(id)
@@ -72,13 +96,59 @@ it('loads the inbox page by page with what its rows show', async () => {
   expect(loader.getState()).toMatchObject({ shouldFetch: false, hasFailed: false })
 })
 
-it('says that the inbox could not be loaded, and loads it when asked again', async () => {
+it('goes on without the web service: keeps and follows the threads, and reads them when it is back', async () => {
+  await loadInbox()
+  const before = threads()
+  const heard = vi.fn()
+  const stop = startLiveMessages(heard)
+  await inbox.control('rules', { path: ENQUIRIES, status: 500, times: 2 })
+  loader.start('again', inboxList())
+  await vi.waitFor(() => expect(loader.getState().hasFailed).toBe(true))
+  expect(threads()).toEqual(before)
+  await inbox.listerWrites(LONG, 'Still here')
+  await vi.waitFor(() => expect(heard).toHaveBeenCalledOnce())
+  stop()
+  await vi.waitFor(() => expect(loader.getState()).toMatchObject({ shouldFetch: false, hasFailed: false }), 15_000)
+  expect(threads()).toHaveLength(20)
+  expect(threadOf(LONG).unreadMessagesCount).toBe(1)
+})
+
+it('shows the threads while the messaging service is away, and their messages when it is back', async () => {
   await inbox.control('rules', { path: '/messaging/v3/history', status: 403, times: 1 })
-  const loader = await loadInbox()
-  expect(loader.getState().hasFailed).toBe(true)
-  expect(threads()).toEqual([])
-  loader.retry()
+  startInbox()
   await vi.waitFor(() => expect(threads()).toHaveLength(20))
+  expect(loader.getState()).toMatchObject({ shouldFetch: false, hasFailed: false })
+  expect(messagesOf(NEWEST)).toBeUndefined()
+  await vi.waitFor(() => expect(threadOf(NEWEST).unreadMessagesCount).toBe(3), 10_000)
+  expect(textsOf(NEWEST).at(-1)).toBe('See you on Saturday 👋')
+})
+
+it('misses no thread when pages shift', async () => {
+  await loadInbox()
+  const oldest = 40026
+  expect(threadOf(oldest)).toBeUndefined()
+  await archiveThreads([NEWEST, LONG])
+  loader.fetchMore()
+  await vi.waitFor(() => expect(threads()).toHaveLength(20))
+  expect(threadOf(oldest)).toBeDefined()
+
+  // One that moves from the second page to the first while they are read.
+  await unarchiveThreads([NEWEST, LONG])
+  InboxContext.setState({ listingContactRequests: [] })
+  await loadInbox()
+  await inbox.listerWrites(oldest, 'Are you still looking?')
+  loader.fetchMore()
+  await vi.waitFor(() => expect(threads()).toHaveLength(22))
+  expect(threadOf(oldest)).toBeDefined()
+})
+
+it('follows chats beyond the first page, and drops threads that are gone', async () => {
+  startInbox({}, 5)
+  await vi.waitFor(() => expect(threads()).toHaveLength(22))
+  await ListingContactRequestModel.mark_all_as_soft_deleted([NEWEST])
+  loader.start('again', inboxList())
+  await vi.waitFor(() => expect(threads()).toHaveLength(21))
+  expect(threadOf(NEWEST)).toBeUndefined()
 })
 
 it('reads a long chat back to its beginning, each message once', async () => {
@@ -130,7 +200,7 @@ it('sends and receives in an archived thread that a push has opened', async () =
   await fetchNewestMessages([archived])
   await sendText(archived, 'Still there?')
   await inbox.listerWrites(archived.id, 'I am')
-  await vi.waitFor(() => expect(textsOf(archived.id).slice(-2)).toEqual(['Still there?', 'I am']))
+  await vi.waitFor(() => expect(textsOf(archived.id, archived).slice(-2)).toEqual(['Still there?', 'I am']))
   stop()
 })
 
@@ -150,24 +220,21 @@ it('takes a message whose reply was lost for sent, and shows it once', async () 
 
 it('counts a message once that comes live while the service counts', async () => {
   const stop = startLiveMessages(() => {})
-  const countsSince = chatClient.countsSince
-  const counting = vi.spyOn(chatClient, 'countsSince').mockImplementation(async (times) => {
+  counting.mockImplementationOnce(async (times) => {
     const counts = await countsSince(times)
     await inbox.listerWrites(NEWEST, 'Just now')
     await vi.waitFor(() => expect(textsOf(NEWEST)).toContain('Just now'))
     return counts
   })
   await loadInbox()
-  counting.mockRestore()
   stop()
   expect(threadOf(NEWEST).unreadMessagesCount).toBe(4)
 })
 
 it('shows no thread as unread that was read while the inbox loaded', async () => {
-  const thread = await find(NEWEST)
   const history = chatClient.history
   const reading = vi.spyOn(chatClient, 'history').mockImplementationOnce((...wanted) => {
-    markThreadRead(thread)
+    markThreadRead(threadOf(NEWEST))
     return history(...wanted)
   })
   await loadInbox()

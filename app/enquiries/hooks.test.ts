@@ -12,6 +12,9 @@ import { useFetchInboxChatData } from './threads/useFetchInboxChatData'
 const { pages, history } = vi.hoisted(() => ({ pages: vi.fn(), history: vi.fn() }))
 vi.mock('./threads/fetchInboxChatsData', () => ({ fetchInboxChatsData: pages }))
 vi.mock('./messages/fetchMessages', () => ({ fetchNewestMessages: history, fetchOlderMessages: history }))
+vi.mock('../core/navigation/navigationRef', () => ({
+  navigationRef: { isReady: () => true, getCurrentRoute: () => ({ name: 'Chat' }), addListener: () => () => {} },
+}))
 vi.mock('../common/listings/useFetchListingsData', () => ({ joinPlaces: async () => [] }))
 vi.mock('../core/models/ListingModel', () => ({ ListingModel: { find_all_by_ids: async () => [] } }))
 vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true)

@@ -31,8 +31,9 @@ let settings: ChatServiceSettings | undefined
 let userId = '1'
 let loading: Promise<PubNub> | undefined
 let isLost = false
-/** How often all channels were left. */
-let departures = 0
+/** The channels to follow, whether or not the service is reached at present. */
+const wantedChannels = new Set<string>()
+let isResting = false
 const listeners = new Set<Listener>()
 const returnListeners = new Set<() => void>()
 /** Those who wait for their channels to be followed. */
@@ -93,6 +94,12 @@ async function getClient(): Promise<PubNub | undefined> {
 
 const ifLoaded = (work: (client: PubNub) => void) => void loading?.then(work, () => {})
 
+function stopListening(): void {
+  ifLoaded((client) => client.unsubscribeAll())
+  // Nobody is told of a subscription that was taken back.
+  settle('succeed')
+}
+
 export const chatClient = {
   /** Without both keys there is no chat, and nothing is sent. */
   start(given: ChatServiceSettings): void {
@@ -133,27 +140,43 @@ export const chatClient = {
     return (await client.messageCounts({ channels, channelTimetokens: Object.values(times) })).channels
   },
 
-  /** Resolves once the channels are listened to: what history doesn't hold by then comes live. */
+  /**
+   * Resolves once the channels are listened to: what history doesn't hold by then comes live. They are followed until
+   * they are left, through every loss of the network and every rest.
+   */
   async follow(channels: string[]): Promise<void> {
-    const departuresBefore = departures
+    for (const channel of channels) wantedChannels.add(channel)
     const client = channels.length ? await getClient() : undefined
-    // Left before the client was there.
-    if (!client || departures !== departuresBefore) return
+    if (!client || isResting) return
     const followed = new Set(client.getSubscribedChannels())
-    const added = channels.filter((channel) => !followed.has(channel))
+    // Some may have been left before the client was there.
+    const added = channels.filter((channel) => wantedChannels.has(channel) && !followed.has(channel))
     if (!added.length && !following.size) return
     const connected = new Promise<void>((succeed, fail) => following.add({ succeed, fail }))
     if (added.length) client.subscribe({ channels: added })
     await withTimeout(() => connected, FOLLOW_LIMIT_MS)
   },
 
-  leave: (channels: string[]): void => ifLoaded((client) => client.unsubscribe({ channels })),
+  leave(channels: string[]): void {
+    for (const channel of channels) wantedChannels.delete(channel)
+    ifLoaded((client) => client.unsubscribe({ channels }))
+  },
 
   leaveAllChannels(): void {
-    departures += 1
-    ifLoaded((client) => client.unsubscribeAll())
-    // Nobody is told of a subscription that was taken back.
-    settle('succeed')
+    wantedChannels.clear()
+    stopListening()
+  },
+
+  /** Hears nothing until `resume`, which takes up all channels again. */
+  rest(): void {
+    isResting = true
+    stopListening()
+  },
+
+  resume(): void {
+    isResting = false
+    // The client itself goes on trying.
+    chatClient.follow([...wantedChannels]).catch(() => {})
   },
 
   /** Hears every message of the followed channels, the user's own included. */

@@ -28,7 +28,10 @@ const whenConnected = () =>
  * Makes a load that, when it got no answer, goes on by itself until it gets one. Callers hear how the first attempt
  * ended; a newer call takes the place of whatever an older one still tries.
  */
-export function loadAgainWhenConnected<Arguments extends unknown[]>(load: (...args: Arguments) => Promise<void>) {
+export function loadAgainWhenConnected<Arguments extends unknown[]>(
+  load: (...args: Arguments) => Promise<void>,
+  mayHelp: (error: unknown) => boolean = mayPass,
+) {
   let latestCall = 0
 
   async function goOn(call: number, args: Arguments): Promise<void> {
@@ -39,7 +42,7 @@ export function loadAgainWhenConnected<Arguments extends unknown[]>(load: (...ar
       try {
         return await load(...args)
       } catch (error) {
-        if (!mayPass(error)) return
+        if (!mayHelp(error)) return
       }
     }
   }
@@ -50,7 +53,7 @@ export function loadAgainWhenConnected<Arguments extends unknown[]>(load: (...ar
     try {
       await load(...args)
     } catch (error) {
-      if (mayPass(error)) void goOn(call, args)
+      if (mayHelp(error)) void goOn(call, args)
       throw error
     }
   }

@@ -37,7 +37,7 @@ export function InboxChatItem({
 }: Props) {
   const { t, locale } = useLocalizationContext()
   const item = useThreadListing(thread)
-  const lastMessage = useThreadMessages(thread.id)?.messages.at(-1)
+  const lastMessage = useThreadMessages(thread)?.messages.at(-1)
   const isSelected = useInboxContext((inbox) => inbox.selectedListingContactRequests.some(({ id }) => id === thread.id))
   if (!showsUnknownListings && !(item?.building && item.neighbourhood && item.city)) {
     return <View style={styles.placeholder} />
@@ -70,7 +70,7 @@ export function InboxChatItem({
             {item?.neighbourhood?.name}
           </Text>
           <Text numberOfLines={1} style={[styles.preview, unread ? styles.unread : null]}>
-            {threadPreview(thread, lastMessage)}
+            {threadPreview(thread, lastMessage, locale)}
           </Text>
         </View>
       </Touchable>

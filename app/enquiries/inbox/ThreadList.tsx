@@ -1,4 +1,4 @@
-import { type ReactElement, useState } from 'react'
+import type { ReactElement } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -18,7 +18,7 @@ type Props = {
   header?: ReactElement | null
   /** Said once it is certain that there are no threads. */
   empty: ReactElement
-  /** A list that can be read anew keeps its rows meanwhile. */
+  /** Pulls the list to read it anew. */
   onRefresh?: () => void
   onPressBelow?: () => void
   isInEditMode?: boolean
@@ -33,11 +33,9 @@ const keyOf = ({ id }: ListingContactRequest) => String(id)
 export function ThreadList({ threads, load, header, empty, onRefresh, onPressBelow, ...row }: Props) {
   const { bottom } = useSafeAreaInsets()
   const { shouldFetch, hasFailed, pagination } = load
-  const [held, setHeld] = useState(threads)
   const isReadAnew = Boolean(onRefresh) && !pagination && (shouldFetch || hasFailed)
-  if (held !== threads && (threads.length || !isReadAnew)) setHeld(threads)
-  const hasItems = held.length > 0
-  const isFormer = hasItems && !threads.length
+  const hasItems = threads.length > 0
+  const isFormer = hasItems && isReadAnew
 
   const end = (
     <ListEnd
@@ -49,7 +47,7 @@ export function ThreadList({ threads, load, header, empty, onRefresh, onPressBel
   )
   return (
     <FlatList
-      data={held}
+      data={threads}
       keyExtractor={keyOf}
       extraData={row}
       renderItem={({ item }) => <InboxChatItem listingContactRequest={item} {...row} />}

@@ -31,6 +31,9 @@ import { useRedirect } from './useRedirect'
 
 const { setListingContactRequests, setShowArchivedChatsList, refreshInbox } = InboxContext.getState()
 
+/** A lister may write in any chat: the latest hundred are followed before the user scrolls to them. */
+const PAGES_FOLLOWED = 5
+
 type Props = InboxEditMode & { redirectId: Id | string | null | undefined }
 
 export function UserInbox({ redirectId, isInboxInEditMode, setIsInboxInEditMode }: Props) {
@@ -45,6 +48,7 @@ export function UserInbox({ redirectId, isInboxInEditMode, setIsInboxInEditMode 
     chatType: 'not_archived',
     listingContactRequests: threads,
     setListingContactRequests,
+    pagesAtOnce: PAGES_FOLLOWED,
   })
   const tutorialThreadId = useInboxTutorial(threads)
   useRedirect(redirectId)

@@ -1,14 +1,20 @@
 import { t } from '../../core/i18n'
-import type { ChatMessage, ListingContactRequest } from '../../core/records'
+import type { ChatMessage, InterfaceLocale, ListingContactRequest } from '../../core/records'
 import { attachmentLabel } from '../messages/attachments'
 import { responseText } from '../messages/getEnquiryAndResponseMessages'
 
 /** The last words of a thread. */
-export function threadPreview({ response }: ListingContactRequest, last: ChatMessage | undefined): string {
+export function threadPreview(
+  { response }: ListingContactRequest,
+  last: ChatMessage | undefined,
+  locale?: InterfaceLocale,
+): string {
   const { attachment, text } = last ?? {}
   if (attachment && Object.keys(attachment).length) return attachmentLabel(attachment.content_type)
   if (last) return text ?? ''
-  return response ? responseText(response.response_type) : `${t('chat.you')}: ${t('chat.interested')}`
+  return response
+    ? responseText(response.response_type, locale)
+    : `${t('chat.you', { locale })}: ${t('chat.interested', { locale })}`
 }
 
 export const lastActivity = ({ domivera_chat_channel, response, created_at }: ListingContactRequest): string =>

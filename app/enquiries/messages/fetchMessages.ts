@@ -4,7 +4,6 @@ import type { ChatMessage, ListingContactRequest } from '../../core/records'
 import { loadGuard, presentSession } from '../../core/session/loadGuard'
 import { chatClient, MOST_MESSAGES, type ChatEvent } from '../../platform/chatClient'
 import { hasChannel } from '../threads/threadHas'
-import { getEnquiryAndResponseMessages } from './getEnquiryAndResponseMessages'
 import { followThreads } from './liveMessages'
 import { mergeMessages, messagesOf, type Arrival } from './mergeMessages'
 import { messageToDisplayFormat } from './messageToDisplayFormat'
@@ -62,6 +61,5 @@ async function readUpToHeld(thread: ListingContactRequest, before: string): Prom
 }
 
 function takeHistory(thread: ListingContactRequest, events: ChatEvent[], arrival: Arrival): void {
-  const opening = arrival.isFromStart ? getEnquiryAndResponseMessages(thread) : []
-  mergeMessages(thread.id, [...opening, ...toMessages(events)], arrival)
+  mergeMessages(thread.id, toMessages(events), arrival)
 }

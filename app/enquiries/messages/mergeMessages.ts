@@ -6,6 +6,9 @@ import { compareTokens } from './timeTokens'
 
 export const messagesOf = (threadId: Id): ThreadMessages | undefined => InboxContext.getState().lcrMessages[threadId]
 
+export const inOrderOfTime = (messages: ChatMessage[]): ChatMessage[] =>
+  messages.sort((a, b) => compareTokens(a.timetoken, b.timetoken))
+
 export interface Arrival {
   /** The messages reach back to the beginning of the chat. */
   isFromStart?: boolean
@@ -22,7 +25,7 @@ export function mergeMessages(threadId: Id, arrived: ChatMessage[], arrival: Arr
   const byId = new Map(held?.messages.map((message) => [message._id, message]))
   const added = arrived.filter(({ _id }) => !byId.has(_id))
   for (const message of arrived) byId.set(message._id, message)
-  const messages = [...byId.values()].sort((a, b) => compareTokens(a.timetoken, b.timetoken))
+  const messages = inOrderOfTime([...byId.values()])
 
   const next: ThreadMessages = {
     messages,

@@ -1,11 +1,13 @@
 import { expect, it } from 'vitest'
 
 import { AppConfig } from '../../core/config/AppConfig'
+import { t } from '../../core/i18n'
 import type { ListingContactRequest } from '../../core/records'
 import { getEnquiryAndResponseMessages } from './getEnquiryAndResponseMessages'
 import { messageToDisplayFormat } from './messageToDisplayFormat'
 import { toPublishedMessage, withoutSent } from './sendMessage'
 import { compareTokens, timeOfToken, tokenOfTime } from './timeTokens'
+import { wholeChat } from './wholeChat'
 
 const author = { id: 7, full_name: 'Mei Wong' }
 
@@ -106,6 +108,11 @@ it('begins a chat with the enquiry and its answer', () => {
   ])
   expect(new Set(messages.map(({ _id }) => _id)).size).toBe(5)
   expect(messages[3]!.createdAt).toBe(Date.parse(thread.created_at))
+
+  // Written anew each time it is shown, it follows the language.
+  const held = { messages: [], hasOlder: false, unbrokenUntil: '0' }
+  expect(wholeChat(thread, held, 'zh-HK')[0]!.text).toBe(t('chat.interested', { locale: 'zh-HK' }))
+  expect(wholeChat(thread, { ...held, hasOlder: true })).toEqual([])
 })
 
 it.each([

@@ -50,7 +50,8 @@ async function publish(thread: ListingContactRequest, content: Content): Promise
   }
   const isSameUser = loadGuard(presentSession)
   const message = toPublishedMessage(thread.id, content, author)
-  const last = messagesOf(thread.id)?.messages.at(-1)?.timetoken
+  const held = messagesOf(thread.id)
+  const last = held && (held.messages.at(-1)?.timetoken ?? '0')
   try {
     const timetoken = await messagingCall(() => chatClient.publish(channel.pubnub_channel_id, message))
     if (!isSameUser()) return

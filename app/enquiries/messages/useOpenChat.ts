@@ -6,14 +6,15 @@ import { markThreadRead } from '../threads/threadActions'
 import { hasChannel } from '../threads/threadHas'
 import { useThread } from '../threads/useThread'
 import { fetchNewestMessages, fetchOlderMessages } from './fetchMessages'
+import { useIsChatInView } from './useIsChatInView'
 import { useThreadMessages } from './useThreadMessages'
 
 const NONE: ChatMessage[] = []
 
-/** The chat on the screen: kept up to date however it was opened, and marked as read when it opens and closes. */
+/** The chat on the screen: kept up to date however it was opened, and marked as read when the user comes to it and when he leaves. */
 export function useOpenChat(given: ListingContactRequest) {
   const thread = useThread(given)
-  const held = useThreadMessages(given.id)
+  const held = useThreadMessages(thread)
   const refreshedCount = useInboxContext((inbox) => inbox.inboxRefreshedCount)
   const [isLoadingEarlier, setIsLoadingEarlier] = useState(false)
   const [failed, setFailed] = useState<'newest' | 'earlier' | null>(null)
@@ -30,14 +31,16 @@ export function useOpenChat(given: ListingContactRequest) {
   useEffect(() => catchUp(), [given.id, refreshedCount])
 
   const markRead = useEffectEvent(() => markThreadRead(thread))
+  const isInView = useIsChatInView()
   useEffect(() => {
+    if (!isInView) return
     InboxContext.getState().setActiveChatLcrId(given.id)
     markRead()
     return () => {
       InboxContext.getState().setActiveChatLcrId(null)
       markThreadRead(given)
     }
-  }, [given])
+  }, [given, isInView])
 
   async function loadEarlier(): Promise<void> {
     if (isLoadingEarlier) return

@@ -1,6 +1,11 @@
 import { useInboxContext } from '../../core/contexts/InboxContext'
-import type { Id, ThreadMessages } from '../../core/records'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import type { ListingContactRequest, ThreadMessages } from '../../core/records'
+import { wholeChat } from './wholeChat'
 
 /** Undefined until something of the chat is held. */
-export const useThreadMessages = (threadId: Id): ThreadMessages | undefined =>
-  useInboxContext((inbox) => inbox.lcrMessages[threadId])
+export function useThreadMessages(thread: ListingContactRequest): ThreadMessages | undefined {
+  const { locale } = useLocalizationContext()
+  const held = useInboxContext((inbox) => inbox.lcrMessages[thread.id])
+  return held && { ...held, messages: wholeChat(thread, held, locale) }
+}

@@ -1,35 +1,55 @@
-import type { ListingContactRequest, Pagination } from '../../core/records'
+import type { Id, ListingContactRequest, Pagination } from '../../core/records'
+import { loadAgainWhenConnected } from '../../core/start/loadAgainWhenConnected'
 import { reportError } from '../../platform/crashReporter'
-import { fetchNewestMessages } from '../messages/fetchMessages'
-import { followThreads } from '../messages/liveMessages'
 import { messagesOf } from '../messages/mergeMessages'
 import { getActionCount } from './actionCount'
+import { catchUpWithChats } from './catchUpWithChats'
 import { fetchInboxChatsData, type ThreadCriteria } from './fetchInboxChatsData'
-import { withUnreadCounts } from './fetchUnreadCounts'
-import { hasChat } from './threadHas'
 import { loadThreadListings } from './threadListings'
 import { withThreads } from './threadLists'
 
-export type SetThreads = (change: (threads: ListingContactRequest[]) => ListingContactRequest[]) => void
+type Threads = ListingContactRequest[]
+
+export interface FilledList {
+  isSignedIn: boolean
+  criteria: ThreadCriteria
+  threads: Threads
+  setThreads: (change: (threads: Threads) => Threads) => void
+}
 
 export interface ThreadLoad {
   /** A page is wanted or on its way. */
   shouldFetch: boolean
   hasFailed: boolean
-  /** Of the last page read. */
+  /** Of the last page read; null until the first one is, also when the list is read anew. */
   pagination: Partial<Pagination> | null
 }
 
-const atStart: ThreadLoad = { shouldFetch: true, hasFailed: false, pagination: null }
+/** The list as it is read from its top. */
+interface Reading {
+  nextPage: number
+  /** The last page that is read without being asked for. */
+  lastWanted: number
+  found: Set<Id>
+  /** Held from before; those that aren't found again are gone. */
+  former: Set<Id>
+  total?: number
+  restarts: number
+}
 
-/** Fills one list of threads page by page, with all that its rows show. */
-export function createThreadLoader() {
+const atStart: ThreadLoad = { shouldFetch: true, hasFailed: false, pagination: null }
+const MOST_RESTARTS = 3
+
+/**
+ * Fills one list of threads with all that its rows show: the first pages by itself, further ones when asked. Rows stay
+ * while they are read anew, and a page without an answer is asked for again until there is one.
+ */
+export function createThreadLoader(pagesAtOnce = 1) {
   let state = atStart
   let startedFor: string | null = null
-  let criteria: ThreadCriteria = { chatType: 'not_archived' }
-  let setThreads: SetThreads = () => {}
-  let nextPage = 1
-  let run = 0
+  let about: string | null = null
+  let list: FilledList
+  let reading: Reading | undefined
   const listeners = new Set<() => void>()
 
   function change(changes: Partial<ThreadLoad>): void {
@@ -37,29 +57,46 @@ export function createThreadLoader() {
     for (const listener of [...listeners]) listener()
   }
 
-  async function load(): Promise<void> {
-    const present = ++run
-    const isCurrent = () => present === run
-    change({ shouldFetch: true, hasFailed: false })
-    try {
+  async function readPages(present: Reading): Promise<void> {
+    const isCurrent = () => present === reading
+    while (isCurrent()) {
       const actions = getActionCount()
-      const { threads, pagination } = await fetchInboxChatsData(criteria, nextPage)
+      const { threads, pagination } = await fetchInboxChatsData(list.criteria, present.nextPage)
       if (isCurrent()) await loadThreadListings(threads)
-      // A lister who hasn't answered yet may write at any time.
-      if (isCurrent()) await followThreads(threads)
-      if (isCurrent()) await fetchNewestMessages(threads.filter(hasChat))
-      const counted = isCurrent() ? await withUnreadCounts(threads) : []
       if (!isCurrent()) return
       // The page may still hold what the user has archived, deleted or read since.
-      if (actions !== getActionCount()) return void load()
-      nextPage += 1
-      setThreads((held) => withThreads(held, counted.map(withLatestMessage)))
-      change({ shouldFetch: false, pagination })
-    } catch (error) {
-      if (!isCurrent()) return
-      change({ shouldFetch: false, hasFailed: true })
-      reportError(error)
+      if (actions !== getActionCount()) continue
+
+      takePage(present, threads, pagination)
+      const isThrough = present.nextPage > Math.min(present.lastWanted, pagination.last_page_number ?? 0)
+      const isGone = ({ id }: ListingContactRequest) => isThrough && present.former.has(id) && !present.found.has(id)
+      list.setThreads((held) =>
+        withThreads(
+          held.filter((thread) => !isGone(thread)),
+          threads.map(asHeld(held)),
+        ),
+      )
+      change({ shouldFetch: !isThrough, hasFailed: false, pagination })
+      const madeFor = startedFor
+      catchUpWithChats(threads, () => madeFor === startedFor)
+      if (isThrough) return
     }
+  }
+
+  const readUntilAnswered = loadAgainWhenConnected(async (present: Reading) => {
+    try {
+      await readPages(present)
+    } catch (error) {
+      if (present !== reading) return
+      change({ shouldFetch: false, hasFailed: true })
+      throw error
+    }
+  })
+
+  /** Whatever was on its way before no longer counts. */
+  function read(next: Reading): void {
+    reading = next
+    readUntilAnswered(next).catch(reportError)
   }
 
   return {
@@ -68,42 +105,78 @@ export function createThreadLoader() {
       listeners.add(listener)
       return () => listeners.delete(listener)
     },
-    /** Empties the list and starts over, unless it was started for the same before. */
-    start(startFor: string, isSignedIn: boolean, wanted: ThreadCriteria, setList: SetThreads): void {
-      criteria = wanted
-      setThreads = setList
+    /** Reads the list anew, unless it was started for the same before. */
+    start(startFor: string, given: FilledList): void {
+      list = given
       if (startedFor === startFor) return
       startedFor = startFor
-      nextPage = 1
-      run += 1
-      setThreads((held) => (held.length ? [] : held))
+      const { isSignedIn, criteria, threads, setThreads } = given
+      const lastAbout = about
+      about = JSON.stringify([isSignedIn, criteria])
+      const isOther = lastAbout !== null && lastAbout !== about
+      if (isOther) setThreads((held) => (held.length ? [] : held))
+      const lastWanted = isOther || !reading ? 0 : reading.lastWanted
+      reading = undefined
       change(atStart)
-      if (isSignedIn) void load()
+      if (!isSignedIn) return
+      read({
+        nextPage: 1,
+        lastWanted: Math.max(pagesAtOnce, lastWanted),
+        found: new Set(),
+        former: new Set(isOther ? [] : threads.map(({ id }) => id)),
+        restarts: 0,
+      })
     },
-    /** Drops a page still on its way; the next start asks for it anew. */
+    /** Drops what is still on its way; the next start asks for it anew. */
     stop(): void {
-      if (!state.shouldFetch) return
-      run += 1
+      reading = undefined
       startedFor = null
     },
     fetchMore(): void {
-      const isAtEnd = nextPage > (state.pagination?.last_page_number ?? 0)
-      if (!state.shouldFetch && !state.hasFailed && !isAtEnd) void load()
+      if (!reading || state.shouldFetch || state.hasFailed) return
+      if (reading.nextPage > (state.pagination?.last_page_number ?? 0)) return
+      change({ shouldFetch: true })
+      read({ ...reading, lastWanted: reading.nextPage, restarts: 0 })
     },
-    /** Asks again for the page that failed. */
+    /** Asks at once for the page that failed. */
     retry(): void {
-      if (state.hasFailed) void load()
+      if (!reading || !state.hasFailed) return
+      change({ shouldFetch: true, hasFailed: false })
+      read({ ...reading })
     },
   }
 }
 
-/** A message may have come live after the page of threads was read. */
-function withLatestMessage(thread: ListingContactRequest): ListingContactRequest {
+/**
+ * Pages go by number while threads move, come and go. Where one doesn't join on to those before, a thread may have
+ * slipped between them, and the list is read from its top again.
+ */
+function takePage(reading: Reading, threads: Threads, { total_record_count }: Partial<Pagination>): void {
+  const { nextPage, found, total } = reading
+  const hasMoved = nextPage > 1 && (total_record_count !== total || threads.some(({ id }) => found.has(id)))
+  for (const { id } of threads) found.add(id)
+  reading.total = total_record_count
+  reading.nextPage += 1
+  if (!hasMoved) return
+  if (reading.restarts === MOST_RESTARTS) {
+    // It can't be told any more what is gone.
+    reading.former = new Set()
+    return
+  }
+  reading.restarts += 1
+  reading.nextPage = 1
+  reading.former = new Set([...reading.former, ...found])
+  reading.found = new Set()
+}
+
+/** What the page doesn't tell: the unread messages, and what has come live since. */
+const asHeld = (held: Threads) => (thread: ListingContactRequest) => {
+  const unreadMessagesCount = held.find(({ id }) => id === thread.id)?.unreadMessagesCount ?? 0
   const channel = thread.domivera_chat_channel
   const latest = messagesOf(thread.id)?.messages.at(-1)?.createdAt ?? 0
-  if (!channel?.last_message_created_at || latest <= Date.parse(channel.last_message_created_at)) return thread
-  return {
-    ...thread,
-    domivera_chat_channel: { ...channel, last_message_created_at: new Date(latest).toISOString() },
+  if (!channel?.last_message_created_at || latest <= Date.parse(channel.last_message_created_at)) {
+    return { ...thread, unreadMessagesCount }
   }
+  const last_message_created_at = new Date(latest).toISOString()
+  return { ...thread, unreadMessagesCount, domivera_chat_channel: { ...channel, last_message_created_at } }
 }

@@ -5,6 +5,7 @@ import { loadGuard, presentSession } from '../../core/session/loadGuard'
 import { chatClient } from '../../platform/chatClient'
 import { messagesOf } from '../messages/mergeMessages'
 import { update_domivera_chat_channel_read_time } from '../messages/sendMessage'
+import { wholeChat } from '../messages/wholeChat'
 import { countAction } from './actionCount'
 import { changeThreads, withoutThreads, withThreads } from './threadLists'
 
@@ -65,9 +66,11 @@ export function markThreadsUnread(ids: Id[], countUnheld = (before: number) => b
   const now = new Date().toISOString()
   const channelMarked = (thread: Thread, marked_as_unread_by_searcher_at: string | null) =>
     thread.domivera_chat_channel && { ...thread.domivera_chat_channel, marked_as_unread_by_searcher_at }
-  const countOf = ({ id, unreadMessagesCount = 0 }: Thread) =>
-    messagesOf(id)?.messages.filter(({ sender_type }) => sender_type === 'lister').length ??
-    countUnheld(unreadMessagesCount)
+  const countOf = (thread: Thread) => {
+    const held = messagesOf(thread.id)
+    if (!held) return countUnheld(thread.unreadMessagesCount ?? 0)
+    return wholeChat(thread, held).filter(({ sender_type }) => sender_type === 'lister').length
+  }
 
   const undoCounts = changeEach(
     ids,

@@ -10,6 +10,7 @@ import { correctLanguage } from './correctLanguage'
 import { fetchProfile } from './fetchProfile'
 import { followAppState } from './followAppState'
 import { followLinksAndPush } from './followLinksAndPush'
+import { followNetwork } from './followNetwork'
 import { followSession } from './followSession'
 import { keepUpgradeInFront } from './keepUpgradeInFront'
 import { loadCityDependencies } from './loadCityDependencies'
@@ -60,6 +61,7 @@ export function SharedStateReactions() {
   }, [city?.name, locale])
 
   useEffect(followAppState, [])
+  useEffect(followNetwork, [])
 
   useEffect(() => followSession(loggedIn, profile), [loggedIn, profile])
 

@@ -5,22 +5,22 @@ import { checkNotificationPermission } from './checkNotificationPermission'
 
 const RETURN_DELAY_MS = 1000
 
-/** Leaves the chat while the app is out of sight, and catches up when the user returns. */
+/** Leaves the chats while the app is out of sight, listens again at once when the user returns, and then catches up. */
 export function followAppState(): () => void {
   let last = getAppState()
   let returning: ReturnType<typeof setTimeout> | undefined
 
   const stop = onAppStateChange((state) => {
     if (last !== 'active' && state === 'active') {
+      chatClient.resume()
       returning = setTimeout(() => {
         InboxContext.getState().refreshInbox()
         void checkNotificationPermission()
       }, RETURN_DELAY_MS)
     }
     if (last === 'active' && state !== 'active') {
-      // A short look at the app must not bring the chat back behind the user's back.
       clearTimeout(returning)
-      chatClient.leaveAllChannels()
+      chatClient.rest()
     }
     last = state
   })
