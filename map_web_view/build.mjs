@@ -6,8 +6,7 @@ import { build } from 'esbuild'
 
 const at = (path) => fileURLToPath(new URL(path, import.meta.url))
 
-const bundle = await build({
-  entryPoints: [at('src/main.ts')],
+const options = {
   outdir: at('dist'),
   bundle: true,
   minify: true,
@@ -17,6 +16,13 @@ const bundle = await build({
   loader: { '.png': 'dataurl', '.svg': 'dataurl' },
   legalComments: 'none',
   logLevel: 'warning',
+}
+const worker = await build({ ...options, entryPoints: [at('src/listingWorker.ts')] })
+const bundle = await build({
+  ...options,
+  entryPoints: [at('src/main.ts')],
+  // One document can't name a second file.
+  define: { WORKER_SCRIPT: JSON.stringify(worker.outputFiles[0].text) },
 })
 const output = (ending) => bundle.outputFiles.find((file) => file.path.endsWith(ending)).text.trim()
 const hash = (text) => `'sha256-${createHash('sha256').update(text).digest('base64')}'`

@@ -24,8 +24,8 @@ afterAll(async () => {
   service?.server.close()
 })
 
-async function loadPage(): Promise<void> {
-  const html = await readFile(`${import.meta.dirname}/dist/map.html`, 'utf8')
+async function loadPage(change = (html: string) => html): Promise<void> {
+  const html = change(await readFile(`${import.meta.dirname}/dist/map.html`, 'utf8'))
   await page.goto(service.url)
   await page.setContent(
     '<body style="margin:0"><iframe sandbox="allow-scripts" style="border:0;width:390px;height:840px"></iframe>',
@@ -104,6 +104,7 @@ test('a person finds listings on the map', { timeout: 40000 }, async () => {
   await send({ eventType: 'changeFilter', listings_search: { is_rental: true } })
   await expect.poll(() => count().textContent()).toBe('20,000 Rental Listings')
   await expect.poll(shownCount, { timeout: 15000 }).toBe(20000)
+  expect(page.workers()).toHaveLength(1)
 
   // From region over neighbourhood to building, by taps alone.
   for (let taps = 0; taps < 8 && !(await picked()).length; taps++) {
@@ -188,6 +189,17 @@ test('an address outside the web service is never called', async () => {
   await overlay('census', '/../elsewhere', '/neighbourhoods')
   await expect.poll(() => reports('logWebViewError')).toHaveLength(1)
   expect(service.requests.slice(before)).not.toContain('/elsewhere')
+})
+
+test('where no worker may start, the page finds the listings itself', async () => {
+  service.countFor = () => 50
+  await loadPage((html) => html.replace('worker-src blob:', "worker-src 'none'"))
+  await start()
+  await send({ eventType: 'changeFilter', listings_search: { is_rental: true } })
+  await expect.poll(() => count().textContent()).toBe('50 Rental Listings')
+  await expect.poll(shownCount).toBe(50)
+  expect(page.workers()).toHaveLength(0)
+  expect(await reports('logWebViewError')).toEqual([])
 })
 
 test('one region is shown with its pin, which moves to where the map is held', async () => {

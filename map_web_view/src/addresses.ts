@@ -1,9 +1,7 @@
 /** An address may lack its host: it then lies beside the page that shows this one. */
-const resolved = (address: string) => new URL(address, document.baseURI)
+export const resolved = (address: string) => new URL(address, document.baseURI)
 
-export function isUnder(baseUrl: string, address: string): boolean {
-  const base = resolved(baseUrl)
-  const target = resolved(address)
+export function isUnder(base: URL, target: URL): boolean {
   const folder = base.pathname.replace(/\/*$/, '/')
   return /^https?:$/.test(target.protocol) && target.origin === base.origin && target.pathname.startsWith(folder)
 }

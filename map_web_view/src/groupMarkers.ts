@@ -3,11 +3,11 @@ import * as L from 'leaflet'
 import { captionsWithRoom } from './captions'
 import type { Locale } from './messages'
 import { number, shortPrice } from './numbers'
-import type { Group, Level, Place } from './places'
+import type { Group, Level } from './places'
 import { WORDS } from './words'
 
 const PRICES_FROM_ZOOM = 16
-const MARKERS_PER_FRAME = 20
+const MS_PER_FRAME = 4
 
 interface MarkerStyle {
   level: Level
@@ -48,12 +48,15 @@ export class GroupMarkers {
     this.add(sortBy(added, [({ group }) => Math.hypot(group.latitude - lat, group.longitude - lng)]))
   }
 
-  /** From the middle outwards, some in each frame: a hundred at once would hold up the map. */
+  /** From the middle outwards, as many in each frame as the phone can bear: a hundred at once would hold up the map. */
   private add(waiting: NewMarker[]): void {
-    for (const { key, group, look } of waiting.slice(0, MARKERS_PER_FRAME)) {
+    const end = performance.now() + MS_PER_FRAME
+    let added = 0
+    while (added < waiting.length && (added === 0 || performance.now() < end)) {
+      const { key, group, look } = waiting[added++]!
       this.markers.set(key, { marker: this.createMarker(key, group, look), group })
     }
-    const others = waiting.slice(MARKERS_PER_FRAME)
+    const others = waiting.slice(added)
     if (others.length) this.nextFrame = window.requestAnimationFrame(() => this.add(others))
   }
 
@@ -61,7 +64,7 @@ export class GroupMarkers {
     if (level === 'building') return new Set()
     const captions = groups.map((group) => {
       const { x, y } = this.map.project([group.latitude, group.longitude], zoom)
-      return { x, y, name: nameOf(group), group }
+      return { x, y, name: group.name, group }
     })
     return new Set([...captionsWithRoom(captions)].map(({ group }) => group))
   }
@@ -94,25 +97,20 @@ interface Look {
 }
 
 function lookOf(group: Group, { level, zoom, locale, prices }: MarkerStyle, hasCaption: boolean): Look {
-  const alone = group.places.length === 1 ? group.places[0] : undefined
-  const name = nameOf(group)
+  const { name } = group
   const count = number(group.count, locale)
   return {
     kind: level === 'building' ? 'building' : 'area',
     size: group.count >= 1000 ? 'large' : group.count >= 100 ? 'medium' : 'small',
     count,
     caption: hasCaption ? name : '',
-    price: level === 'building' && alone && zoom >= PRICES_FROM_ZOOM ? priceOf(alone, locale, prices) : '',
+    price: level === 'building' && zoom >= PRICES_FROM_ZOOM ? priceOf(group, locale, prices) : '',
     label: [name, `${count} ${WORDS[locale].listings}`].filter(Boolean).join(', '),
   }
 }
 
-/** A merged group has no name of its own. */
-const nameOf = ({ places: [place, ...others] }: Group) => (place && others.length === 0 ? place.name : '')
-
-function priceOf({ members: [listings] }: Place, locale: Locale, { currency, rate }: MarkerStyle['prices']): string {
-  if (!listings || listings.lowestPrice === null) return ''
-  const { lowestPrice, highestPrice } = listings
+function priceOf({ lowestPrice, highestPrice }: Group, locale: Locale, { currency, rate }: MarkerStyle['prices']) {
+  if (lowestPrice === null) return ''
   return shortPrice(lowestPrice * rate, locale, currency) + (highestPrice === lowestPrice ? '' : '+')
 }
 

@@ -1,20 +1,18 @@
 import * as L from 'leaflet'
-import { allowOnly } from './addresses'
+import { allowOnly, resolved } from './addresses'
 import { report, reportError } from './appHost'
 import { type BaseMap, createBaseMap } from './baseMap'
 import { countText } from './countText'
 import { GroupMarkers } from './groupMarkers'
-import { type BuildingCache, type BuildingListings, ListingSearch } from './listingSearch'
+import type { FinderNews, FinderOrder } from './listingFinder'
 import type { Coordinates, ListingFilter, MapMessage, MapState, ShowOverlayMessage, StartMessage } from './messages'
 import { Notice } from './notice'
 import { Legend } from './overlays/legend'
 import { Overlay } from './overlays/overlay'
-import { PlaceIndexes } from './placeIndexes'
 import { type Bounds, type Group, levelAt, MAX_ZOOM } from './places'
 import { PositionMarker } from './positionMarker'
+import { startFinder } from './startFinder'
 import { RequestFailed, WebService } from './webService'
-
-const REDRAW_PAUSE_MS = 120
 
 interface Elements {
   map: HTMLElement
@@ -26,7 +24,6 @@ interface Elements {
 /** Everything on the page, driven by the app's messages. */
 export class MapPage {
   private readonly waiting: MapMessage[] = []
-  private readonly buildingCache: BuildingCache = new Map()
   private readonly legend: Legend
   private started: StartedMap | null = null
 
@@ -43,7 +40,7 @@ export class MapPage {
   /** A repeated start takes over the new data and keeps the one map. */
   private start(message: StartMessage): void {
     if (this.started) this.started.restart(message)
-    else this.started = new StartedMap(this.elements, this.legend, this.buildingCache, message)
+    else this.started = new StartedMap(this.elements, this.legend, message)
     report({ eventType: 'mapInitialized' })
     for (const waiting of this.waiting.splice(0)) this.started.receive(waiting)
   }
@@ -55,25 +52,24 @@ class StartedMap {
   private readonly markers: GroupMarkers
   private readonly position: PositionMarker
   private service!: WebService
-  private search: ListingSearch | null = null
+  /** Takes orders only once the page may call the service. */
+  private readonly find: (order: FinderOrder) => void
+  private searches = 0
   private overlay: Overlay | null = null
   private filter: ListingFilter = {}
-  private buildings: BuildingListings[] = []
-  private indexes!: PlaceIndexes
   /** Where the app believes the map to stand. */
   private knownView = ''
-  private redrawTimer: number | undefined
   private nextFrame = 0
   private readonly notice: Notice
 
   constructor(
     private readonly elements: Elements,
     private readonly legend: Legend,
-    private readonly buildingCache: BuildingCache,
     private data: StartMessage,
   ) {
     this.notice = new Notice(elements.notice, () => this.retryWhatFailed())
     allowOnly({ service: data.DOMIVERA_API_URL, pictures: data.tileUrl })
+    this.find = startFinder((news) => this.hear(news))
     this.base = createBaseMap(elements.map, {
       tileUrl: data.tileUrl,
       onUserMove: () => this.reportView(),
@@ -84,7 +80,7 @@ class StartedMap {
     this.markers = new GroupMarkers(this.map, (group) => this.open(group))
     this.position = new PositionMarker(this.map)
     this.map.on('moveend', () => {
-      this.drawNextFrame()
+      this.lookNextFrame()
       this.retryWhatFailed()
     })
     window.addEventListener('online', () => this.retryWhatFailed())
@@ -93,8 +89,6 @@ class StartedMap {
 
   restart(data: StartMessage): void {
     if (data.currentCity.id !== this.data.currentCity.id) this.hideOverlay()
-    // The buildings' names are in the former language.
-    if (data.locale !== this.data.locale) this.buildingCache.clear()
     this.data = data
     // Otherwise the start would undo a move that is still under way.
     if (JSON.stringify(this.storedView) !== this.knownView) this.showStoredView()
@@ -128,42 +122,37 @@ class StartedMap {
   }
 
   private useData(): void {
-    const { DOMIVERA_API_URL, locale, mapSessionData } = this.data
+    const { DOMIVERA_API_URL, locale, mapSessionData, cityNeighbourhoods, cityTerritories, showRegionsLayer } =
+      this.data
     document.documentElement.lang = locale
-    this.service = new WebService(DOMIVERA_API_URL, locale)
+    this.service = new WebService(resolved(DOMIVERA_API_URL), locale)
     this.base.showLayer(mapSessionData.lastLayer)
-    this.mergePlaces()
-    this.draw()
+    this.look()
+    const geography = {
+      neighbourhoods: cityNeighbourhoods,
+      territories: cityTerritories,
+      showRegions: showRegionsLayer,
+    }
+    this.find({ type: 'group', geography })
   }
 
   private changeFilter(filter: ListingFilter): void {
-    this.search?.cancel()
     this.filter = filter
     this.notice.hide()
-    const search = new ListingSearch(this.service, this.data.currentCity.id, filter, this.buildingCache, {
-      onProgress: () => this.redrawSoon(),
-      onFailure: (error) => this.showFailure(error),
-    })
-    this.search = search
-    void search.load()
+    const { DOMIVERA_API_URL, locale, currentCity } = this.data
+    const serviceUrl = resolved(DOMIVERA_API_URL).href
+    this.find({ type: 'search', search: ++this.searches, serviceUrl, locale, cityId: currentCity.id, filter })
   }
 
-  /** Pages arrive in quick succession; one redraw serves several. */
-  private redrawSoon(): void {
-    this.redrawTimer ??= window.setTimeout(() => {
-      this.redrawTimer = undefined
-      if (!this.search) return
-      // The former listings stay until the first of the new ones are there, or have failed to come.
-      if (this.search.totalCount !== null || !this.search.isLoading) {
-        this.buildings = this.search.byBuilding()
-        this.mergePlaces()
-        this.draw()
-      }
-      this.showCount(this.search)
-    }, REDRAW_PAUSE_MS)
+  private hear(news: FinderNews): void {
+    if (news.type === 'groups') return this.draw(news)
+    if (news.search !== this.searches) return
+    if (news.type === 'progress') return this.showCount(news)
+    if (!news.isExpected) reportError(news.error)
+    this.showFailure()
   }
 
-  private showCount({ totalCount, isLoading }: ListingSearch): void {
+  private showCount({ totalCount, isLoading }: Extract<FinderNews, { type: 'progress' }>): void {
     const { count } = this.elements
     const { translations, locale } = this.data
     if (totalCount !== null) count.textContent = countText(totalCount, this.filter, translations, locale)
@@ -173,61 +162,57 @@ class StartedMap {
   }
 
   /** The map's own pictures come first: both at once would hold up the frame that ends a zoom. */
-  private drawNextFrame(): void {
+  private lookNextFrame(): void {
     window.cancelAnimationFrame(this.nextFrame)
     this.nextFrame = window.requestAnimationFrame(() => {
-      this.nextFrame = window.requestAnimationFrame(() => this.draw())
+      this.nextFrame = window.requestAnimationFrame(() => this.look())
     })
   }
 
-  private draw(): void {
-    const zoom = Math.round(this.map.getZoom())
-    const level = levelAt(zoom, this.data.showRegionsLayer)
-    const inView = this.map.getBounds()
-    const wider = inView.pad(0.4)
+  private get zoom(): number {
+    return Math.round(this.map.getZoom())
+  }
+
+  /** Asks what is to be shown where the map stands. */
+  private look(): void {
+    const wider = this.map.getBounds().pad(0.4)
     const bounds: Bounds = [wider.getWest(), wider.getSouth(), wider.getEast(), wider.getNorth()]
-    const groups = this.indexes.at(zoom).groupsIn(bounds)
+    this.find({ type: 'show', zoom: this.zoom, bounds })
+  }
+
+  private draw({ zoom, groups }: Extract<FinderNews, { type: 'groups' }>): void {
+    // The map has moved on, and asks again.
+    if (zoom !== this.zoom) return
+    const level = levelAt(zoom, this.data.showRegionsLayer)
     const { locale, currentCity } = this.data
     const prices = this.data.prices ?? { currency: currentCity.currency_code || 'HKD', rate: 1 }
     this.markers.draw(groups, { level, zoom, locale, prices })
 
+    const inView = this.map.getBounds()
     const shown = groups.filter(({ latitude, longitude }) => inView.contains([latitude, longitude]))
     const listingsCount = shown.reduce((sum, group) => sum + group.count, 0)
     report({ eventType: 'updateDisplayedListingsCount', listingsCount })
-    // While pages still arrive, all would have to be merged again.
-    if (!this.search?.isLoading) this.indexes.prepareAround(zoom)
-  }
-
-  private mergePlaces(): void {
-    const { cityNeighbourhoods, cityTerritories, showRegionsLayer } = this.data
-    this.indexes?.stop()
-    this.indexes = new PlaceIndexes(this.buildings, {
-      neighbourhoods: cityNeighbourhoods,
-      territories: cityTerritories,
-      showRegions: showRegionsLayer,
-    })
   }
 
   /** Zooms into a group; one building, or what no zoom can part, opens as a list. */
   private open(group: Group): void {
     // A glide still under way would report a move, and with it an empty pick, after this one.
     this.map.stop()
-    const members = group.places.flatMap((place) => place.members)
-    const bounds = L.latLngBounds(members.map(({ building }) => [building.latitude, building.longitude]))
-    const isOneSpot = bounds.getSouthWest().equals(bounds.getNorthEast())
+    const { listingIds } = group
+    if (listingIds) return report({ eventType: 'showListOfListings', listingIds, mapState: this.mapState() })
+    const [west, south, east, north] = group.bounds
+    const bounds = L.latLngBounds([south, west], [north, east])
     const zoom = this.map.getZoom()
-    if (isOneSpot || zoom >= MAX_ZOOM) {
-      const listingIds = members.flatMap((member) => member.listingIds)
-      report({ eventType: 'showListOfListings', listingIds, mapState: this.mapState() })
-      return
-    }
     const fittingZoom = this.map.getBoundsZoom(bounds, false, L.point(140, 220))
     this.map.setView(bounds.getCenter(), Math.min(MAX_ZOOM, Math.max(zoom + 1, fittingZoom)))
   }
 
   private showOverlay(message: ShowOverlayMessage): void {
     this.hideOverlay()
-    this.overlay = new Overlay(this.map, this.service, this.legend, message, (error) => this.showFailure(error))
+    this.overlay = new Overlay(this.map, this.service, this.legend, message, (error) => {
+      if (!(error instanceof RequestFailed)) reportError(error)
+      this.showFailure()
+    })
     this.elements.map.classList.add('overlaid')
     void this.overlay.load()
   }
@@ -238,15 +223,14 @@ class StartedMap {
     this.elements.map.classList.remove('overlaid')
   }
 
-  private showFailure(error: unknown): void {
-    if (!(error instanceof RequestFailed)) reportError(error)
+  private showFailure(): void {
     const { network_error = '', try_again = '', retry = '' } = this.data.translations
     this.notice.show(navigator.onLine ? try_again : network_error, retry)
   }
 
   private retryWhatFailed(): void {
     this.notice.hide()
-    void this.search?.load()
+    this.find({ type: 'retry' })
     void this.overlay?.load()
   }
 

@@ -1,11 +1,14 @@
 import type { BuildingListings } from './listingSearch'
 import { type Geography, type Level, levelAt, MAX_ZOOM, MIN_ZOOM, type Place, PlaceIndex, placesOf } from './places'
 
+/** A worker has nothing else to do anyway. */
+const whenIdle: (action: () => void) => unknown = globalThis.requestIdleCallback ?? setTimeout
+
 /** The listings' places merged for each zoom: when it is first shown, or before that while there is nothing else to do. */
 export class PlaceIndexes {
   private readonly places = new Map<Level, Place[]>()
   private readonly indexes = new Map<number, PlaceIndex>()
-  private idle: number | undefined
+  private preparations = 0
 
   constructor(
     private readonly buildings: BuildingListings[],
@@ -29,7 +32,9 @@ export class PlaceIndexes {
       (near) => near >= MIN_ZOOM && near <= MAX_ZOOM && !this.indexes.has(near),
     )
     if (next === undefined) return
-    this.idle = window.requestIdleCallback(() => {
+    const preparation = this.preparations
+    whenIdle(() => {
+      if (preparation !== this.preparations) return
       const level = this.levelAt(next)
       if (this.places.has(level)) this.at(next)
       else this.placesAt(level)
@@ -38,8 +43,7 @@ export class PlaceIndexes {
   }
 
   stop(): void {
-    if (this.idle !== undefined) window.cancelIdleCallback(this.idle)
-    this.idle = undefined
+    this.preparations++
   }
 
   private levelAt(zoom: number): Level {

@@ -53,7 +53,7 @@ test('markers that would cover each other become one, with all their listings', 
   const world = [-180, -85, 180, 85] as const
   const [group, ...others] = index.groupsIn([...world])
   expect(others).toEqual([])
-  expect(group).toMatchObject({ count: 4, places: [{ name: 'House 1' }, { name: 'House 2' }] })
+  expect(group).toMatchObject({ count: 4, name: '', listingIds: null, bounds: [114.1, 22.3, 114.1, 22.3001] })
   expect(
     new PlaceIndex(
       'building',

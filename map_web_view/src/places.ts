@@ -6,6 +6,7 @@ export const MIN_ZOOM = 8
 export const MAX_ZOOM = 18
 const REGIONS_UP_TO_ZOOM = 11
 const NEIGHBOURHOODS_UP_TO_ZOOM = 13
+const ONE_SPOT_DEGREES = 1e-9
 const MERGE_RADIUS = { region: 62, neighbourhood: 58, building: 46 }
 
 export type Level = keyof typeof MERGE_RADIUS
@@ -17,11 +18,19 @@ export interface Place extends Coordinates {
   members: BuildingListings[]
 }
 
+/** All that one marker shows and opens. */
 export interface Group extends Coordinates {
   key: string
   count: number
-  /** All places merged into this marker; just one when it stands alone. */
-  places: Place[]
+  /** What is merged has none. */
+  name: string
+  /** Those of a building that stands alone. */
+  lowestPrice: number | null
+  highestPrice: number | null
+  /** The spots of its buildings. */
+  bounds: Bounds
+  /** Of one spot, or of what no zoom can part. */
+  listingIds: number[] | null
 }
 
 export interface Geography {
@@ -89,6 +98,29 @@ function middleOf(points: Coordinates[]): Coordinates | null {
   return { latitude: nearest.latitude, longitude: nearest.longitude }
 }
 
+function groupOf(key: string, at: Coordinates, places: Place[], count: number, zoom: number): Group {
+  const members = places.flatMap((place) => place.members)
+  const bounds: Bounds = [Infinity, Infinity, -Infinity, -Infinity]
+  for (const { building } of members) {
+    bounds[0] = Math.min(bounds[0], building.longitude)
+    bounds[1] = Math.min(bounds[1], building.latitude)
+    bounds[2] = Math.max(bounds[2], building.longitude)
+    bounds[3] = Math.max(bounds[3], building.latitude)
+  }
+  const isOneSpot = Math.max(bounds[2] - bounds[0], bounds[3] - bounds[1]) < ONE_SPOT_DEGREES
+  const alone = members.length === 1 ? members[0] : undefined
+  return {
+    ...at,
+    key,
+    count,
+    name: places.length === 1 ? places[0]!.name : '',
+    lowestPrice: alone?.lowestPrice ?? null,
+    highestPrice: alone?.highestPrice ?? null,
+    bounds,
+    listingIds: isOneSpot || zoom >= MAX_ZOOM ? members.flatMap(({ listingIds }) => listingIds) : null,
+  }
+}
+
 const countOf = (place: Place) => place.members.reduce((sum, member) => sum + member.listingIds.length, 0)
 
 export type Bounds = [west: number, south: number, east: number, north: number]
@@ -127,10 +159,10 @@ export class PlaceIndex {
       const { count } = properties
       if (!('cluster_id' in properties)) {
         const { place } = properties as { place: Place }
-        return { key: place.key, count, places: [place], latitude, longitude }
+        return groupOf(place.key, { latitude, longitude }, [place], count, this.zoom)
       }
       const places = this.index.getLeaves(properties.cluster_id, Infinity).map((leaf) => leaf.properties.place)
-      return { key: `group:${latitude},${longitude}`, count, places, latitude, longitude }
+      return groupOf(`group:${latitude},${longitude}`, { latitude, longitude }, places, count, this.zoom)
     })
   }
 }

@@ -2,7 +2,7 @@ import { isUnder } from './addresses'
 import type { Locale } from './messages'
 
 const RETRY_PAUSES = [300, 900]
-const LONGEST_WAIT_MS = 20000
+const LONGEST_WAIT_MS = 15000
 
 interface RequestOptions {
   signal: AbortSignal
@@ -19,10 +19,14 @@ export function stopIfAborted(signal: AbortSignal): void {
 }
 
 export class WebService {
+  private readonly baseUrl: string
+
   constructor(
-    private readonly baseUrl: string,
+    baseUrl: URL,
     readonly locale: Locale,
-  ) {}
+  ) {
+    this.baseUrl = baseUrl.href.replace(/\/+$/, '')
+  }
 
   get(path: string, options: RequestOptions): Promise<unknown> {
     const separator = path.includes('?') ? '&' : '?'
@@ -35,39 +39,62 @@ export class WebService {
 
   /** Resolves with the JSON reply; addresses outside the web service are refused. */
   async request(url: string, { signal, body }: RequestOptions): Promise<unknown> {
-    if (!isUnder(this.baseUrl, url)) throw new Error('Address outside the web service refused')
+    const target = new URL(url, this.baseUrl)
+    if (!isUnder(new URL(this.baseUrl), target)) throw new Error('Address outside the web service refused')
     const init: RequestInit = { credentials: 'omit' }
     if (body) {
       init.method = 'POST'
       init.headers = { 'Content-Type': 'application/json' }
       init.body = JSON.stringify({ ...body, locale: dataLocale(this.locale) })
     }
-    for (let attempt = 0; ; attempt++) {
-      const response = await replyTo(url, init, signal).catch(() => null)
-      stopIfAborted(signal)
-      if (response?.ok) return response.body
-      const isFinal = response !== null && response.status < 502 && response.status !== 429
-      if (isFinal || attempt === RETRY_PAUSES.length) {
-        throw new RequestFailed(response ? `Status ${response.status}` : 'No connection')
+    const limit = new Limit(signal)
+    try {
+      for (let attempt = 0; ; attempt++) {
+        const response = await replyTo(target, init, limit).catch(() => null)
+        stopIfAborted(signal)
+        if (response?.ok) return response.body
+        const isFinal = response !== null && response.status < 502 && response.status !== 429
+        if (isFinal || limit.signal.aborted || attempt === RETRY_PAUSES.length) {
+          throw new RequestFailed(response ? `Status ${response.status}` : 'No connection')
+        }
+        await new Promise((resolve) => setTimeout(resolve, RETRY_PAUSES[attempt]))
+        stopIfAborted(signal)
       }
-      await new Promise((resolve) => setTimeout(resolve, RETRY_PAUSES[attempt]))
-      stopIfAborted(signal)
+    } finally {
+      limit.end()
     }
   }
 }
 
-/** Gives up when the whole reply isn't there in time. */
-async function replyTo(url: string, init: RequestInit, signal: AbortSignal) {
-  const abort = new AbortController()
-  const stop = () => abort.abort()
-  signal.addEventListener('abort', stop)
-  const timer = window.setTimeout(stop, LONGEST_WAIT_MS)
-  try {
-    const response = await fetch(url, { ...init, signal: abort.signal })
-    const { ok, status } = response
-    return { ok, status, body: ok ? ((await response.json()) as unknown) : null }
-  } finally {
-    window.clearTimeout(timer)
-    signal.removeEventListener('abort', stop)
+async function replyTo(target: URL, init: RequestInit, limit: Limit) {
+  const response = await fetch(target.href, { ...init, signal: limit.signal })
+  const { ok, status } = response
+  if (!ok) return { ok, status, body: null }
+  limit.renew()
+  return { ok, status, body: (await response.json()) as unknown }
+}
+
+/** Aborts when nothing was heard for too long, however many attempts were made, or when the asker does. */
+class Limit {
+  private readonly abort = new AbortController()
+  private readonly stop = () => this.abort.abort()
+  private timer = setTimeout(this.stop, LONGEST_WAIT_MS)
+
+  constructor(private readonly asker: AbortSignal) {
+    asker.addEventListener('abort', this.stop)
+  }
+
+  get signal(): AbortSignal {
+    return this.abort.signal
+  }
+
+  renew(): void {
+    clearTimeout(this.timer)
+    this.timer = setTimeout(this.stop, LONGEST_WAIT_MS)
+  }
+
+  end(): void {
+    clearTimeout(this.timer)
+    this.asker.removeEventListener('abort', this.stop)
   }
 }
