@@ -25,6 +25,8 @@ const zones = layers.slice(1).map((layer, index) => ({
   message: `app/${layer} may not import from a folder above it; open screens by route name, or move the piece down.`,
 }))
 
+const phoneLacks = (selector, what) => ({ selector, message: `The phone's JavaScript engine has no ${what}.` })
+
 export default [
   { ignores: ['dist/**', 'android/**', '.expo/**', '**/*.generated.ts', 'map_web_view/dist/**'] },
   ...expo,
@@ -57,6 +59,28 @@ export default [
             },
           ],
         },
+      ],
+    },
+  },
+  {
+    // What the phone lacks and the compiler takes.
+    files: ['app/**/*.{ts,tsx}'],
+    ignores: ['**/*.web.{ts,tsx}', '**/*.test.{ts,tsx}'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        phoneLacks('Literal[regex.flags=/v/]', '`v` flag'),
+        phoneLacks('[callee.name="RegExp"][arguments.1.value=/v/]', '`v` flag'),
+        phoneLacks(
+          'MemberExpression[object.name="Intl"]:not([property.name=/^(Collator|DateTimeFormat|NumberFormat)$/])',
+          'such part of `Intl`',
+        ),
+      ],
+      'no-restricted-globals': [
+        'error',
+        ...['Atomics', 'FinalizationRegistry', 'SharedArrayBuffer'],
+        ...['document', 'location', 'history', 'localStorage', 'sessionStorage', 'getComputedStyle', 'matchMedia'],
+        ...['DOMParser', 'Image', 'IntersectionObserver', 'MutationObserver', 'ResizeObserver'],
       ],
     },
   },

@@ -68,7 +68,7 @@ it('lists every kind in order, and drops a card with its heart', async () => {
     await card(name).waitFor()
     tops.push((await card(name).boundingBox())!.y)
   }
-  expect(tops).toEqual(tops.toSorted((a, b) => a - b))
+  expect(tops).toEqual([...tops].sort((a, b) => a - b))
 
   await heartOf(apartment!.name.en).click()
   await heading('Shortlist (29)')

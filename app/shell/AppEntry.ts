@@ -9,5 +9,6 @@ import { App } from './App'
 AppRegistry.registerComponent('DomiveraSearcher', () => wrapRoot(App))
 
 if (Platform.OS === 'web') {
+  // eslint-disable-next-line no-restricted-globals -- only here does the browser start the app
   AppRegistry.runApplication('DomiveraSearcher', { rootTag: document.getElementById('root') })
 }

@@ -1,3 +1,5 @@
+import { sortBy } from 'es-toolkit'
+
 import { t } from '../../core/i18n'
 import type { TransactionCriteria } from '../../core/records'
 import { convertedPrice } from '../format/convertedPrice'
@@ -130,9 +132,9 @@ export function readStatistics(record: TransactionStatistics, criteria: Transact
     heading: priceHeading(criteria, reading),
     transactionPriceData: rows.map(pricePoint),
     transactionCountData: rows.map(countPoint),
-    transactionCityRegionData: (record.transaction_statistics_by_city_region ?? [])
-      .toSorted((a, b) => REGION_ORDER.indexOf(a.name_en) - REGION_ORDER.indexOf(b.name_en))
-      .map((region, index) => rankingRow({ ...region, id: index }, record.currency_code, reading)),
+    transactionCityRegionData: sortBy(record.transaction_statistics_by_city_region ?? [], [
+      ({ name_en }) => REGION_ORDER.indexOf(name_en),
+    ]).map((region, index) => rankingRow({ ...region, id: index }, record.currency_code, reading)),
     chartStatistics: {
       marketPrice: price && number_to_currency_w_symbol(money(price), currency, { precision: 2 }),
       caseCount: number_to_delimited(cases),

@@ -1,3 +1,5 @@
+import { groupBy } from 'es-toolkit'
+
 import type { BuildingImage } from '../rules/buildingImages'
 
 export interface GallerySection {
@@ -9,9 +11,9 @@ export interface GallerySection {
 
 /** The pictures by category, in the order in which each first occurs. */
 export function gallerySections(images: readonly BuildingImage[]): GallerySection[] {
-  const sections = Map.groupBy(images, ({ category_key }) => category_key)
+  const sections = groupBy(images, ({ category_key }) => category_key)
   let first = 0
-  return [...sections].map(([category_key, own]) => {
+  return Object.entries(sections).map(([category_key, own]) => {
     const section = { category_key, first, images: own }
     first += own.length
     return section
