@@ -4,6 +4,7 @@ import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import { InboxContext } from '../core/contexts/InboxContext'
 import { ListingContactRequestModel } from '../core/models/ListingContactRequestModel'
 import type { Id, ListingContactRequest } from '../core/records'
+import { SessionOver } from '../core/session/SessionOver'
 import { UserSessionAuthenticationData } from '../core/session/UserSessionAuthenticationData'
 import { chatClient } from '../platform/chatClient'
 import { sendEnquiry } from './forms/sendEnquiry'
@@ -193,6 +194,23 @@ it('shows what both sides write at once, each message once and in order', async 
   expect(threadOf(NEWEST).unreadMessagesCount).toBe(0)
 })
 
+it('hears nothing while the app rests, and all chats again from the moment of its return', async () => {
+  await loadInbox()
+  const heard = vi.fn()
+  const stop = startLiveMessages(heard)
+  chatClient.rest()
+  // Neither does a page that is read meanwhile bring the chats back.
+  await fetchNewestMessages([threadOf(LONG)])
+  await inbox.listerWrites(NEWEST, 'Unheard')
+  await delay(200)
+  expect(heard).not.toHaveBeenCalled()
+  chatClient.resume()
+  await chatClient.follow(['enquiry-40001'])
+  await inbox.listerWrites(NEWEST, 'Heard')
+  await vi.waitFor(() => expect(heard).toHaveBeenCalledOnce())
+  stop()
+})
+
 it('sends and receives in an archived thread that a push has opened', async () => {
   const archived = await find(40006)
   expect(archived.is_archived_by_searcher).toBe(true)
@@ -265,7 +283,7 @@ it('brings nothing back after the user has signed out', async () => {
   await loadInbox()
   await inbox.control('rules', { path: 'mark_as_', status: 422, delay_ms: 50 })
   const archived = archiveThreads([NEWEST])
-  const read = fetchOlderMessages(threadOf(LONG))
+  const read = expect(fetchOlderMessages(threadOf(LONG))).rejects.toThrow(SessionOver)
   UserSessionAuthenticationData.clear()
   InboxContext.setState({ listingContactRequests: [], archivedListingContactRequests: [], lcrMessages: {} })
   await expect(archived).rejects.toThrow()

@@ -36,7 +36,7 @@ type Props = {
   isLoadingEarlier: boolean
   failed: 'newest' | 'earlier' | null
   loadEarlier: () => Promise<void>
-  loadNewest: () => Promise<void>
+  loadNewest: () => void
   openSheet: (content: ActionSheetContent) => void
   onSendAgain: (photo: PickedPhoto) => void
 }
@@ -70,9 +70,7 @@ export function MessageList({ ref, threadId, messages, openSheet, onSendAgain, .
     Keyboard.dismiss()
   }
 
-  const failedNewest = (
-    <FailedRow text={t('chat.newest_not_loaded')} onRetry={() => void loadNewest()} style={styles.failed} />
-  )
+  const failedNewest = <FailedRow text={t('chat.newest_not_loaded')} onRetry={loadNewest} style={styles.failed} />
   return (
     <View style={styles.area}>
       <Animated.FlatList

@@ -1,7 +1,6 @@
 import { compact } from 'es-toolkit'
 
 import type { ChatMessage, ListingContactRequest } from '../../core/records'
-import { loadGuard, presentSession } from '../../core/session/loadGuard'
 import { chatClient, MOST_MESSAGES, type ChatEvent } from '../../platform/chatClient'
 import { hasChannel } from '../threads/threadHas'
 import { followThreads } from './liveMessages'
@@ -17,7 +16,6 @@ const toMessages = (events: ChatEvent[]): ChatMessage[] => compact(events.map(me
 export async function fetchNewestMessages(threads: ListingContactRequest[]): Promise<void> {
   const withChannel = threads.filter(hasChannel)
   if (!withChannel.length) return
-  const isSameUser = loadGuard(presentSession)
   // In this order nothing falls between what history holds and what comes live.
   await followThreads(withChannel)
   const count = withChannel.length > 1 ? MOST_MESSAGES.ofEachOfSeveral : MOST_MESSAGES.ofOneChannel
@@ -25,7 +23,6 @@ export async function fetchNewestMessages(threads: ListingContactRequest[]): Pro
   for (const thread of withChannel) {
     const page = pages[channelOf(thread)] ?? []
     const events = page.length < count ? page : [...(await readUpToHeld(thread, page[0]!.timetoken)), ...page]
-    if (!isSameUser()) return
     takeHistory(thread, events, { isFromStart: page.length < count, unbrokenUntil: events.at(-1)?.timetoken })
   }
 }
@@ -36,9 +33,8 @@ export async function fetchOlderMessages(thread: ListingContactRequest): Promise
   if (!hasChannel(thread) || held?.hasOlder === false) return
   const first = held?.messages[0]?.timetoken
   if (!first) return fetchNewestMessages([thread])
-  const isSameUser = loadGuard(presentSession)
   const page = await readBefore(thread, first)
-  if (isSameUser()) takeHistory(thread, page, { isFromStart: page.length < MOST_MESSAGES.ofOneChannel })
+  takeHistory(thread, page, { isFromStart: page.length < MOST_MESSAGES.ofOneChannel })
 }
 
 async function readBefore(thread: ListingContactRequest, before: string): Promise<ChatEvent[]> {

@@ -1,7 +1,6 @@
 import { AppConfig } from '../../core/config/AppConfig'
 import { InboxContext } from '../../core/contexts/InboxContext'
 import type { ChatMessage, Id, ListingContactRequest } from '../../core/records'
-import { loadGuard, presentSession } from '../../core/session/loadGuard'
 import { UserSessionAuthenticationData } from '../../core/session/UserSessionAuthenticationData'
 import { chatClient, type ChatEvent } from '../../platform/chatClient'
 import { hasChannel } from '../threads/threadHas'
@@ -20,11 +19,10 @@ export async function followThreads(threads: ListingContactRequest[]): Promise<v
     threadIds.set(pubnub_channel_id, thread.id)
     return pubnub_channel_id
   })
-  const isSameUser = loadGuard(presentSession)
   await messagingCall(() => chatClient.follow(channels))
   const { fcmToken } = AppConfig.vars
-  // Without push the chats still work. Nobody is told of the chats of a user who has signed out meanwhile.
-  if (fcmToken && isSameUser()) chatClient.registerForPush(fcmToken, channels).catch(() => {})
+  // Without push the chats still work.
+  if (fcmToken) chatClient.registerForPush(fcmToken, channels).catch(() => {})
 }
 
 /** Takes in a message that was just sent by either side; answers with it unless it was held already. */

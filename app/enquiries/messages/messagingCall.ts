@@ -1,3 +1,4 @@
+import { inSession } from '../../core/session/inSession'
 import { CustomError } from '../../core/web/CustomError'
 
 interface FailureStatus {
@@ -7,13 +8,13 @@ interface FailureStatus {
   category?: string
 }
 
-/** Runs a call to the messaging service; its failure reaches the caller as the app's own error. */
-export async function messagingCall<Result>(call: () => Promise<Result>): Promise<Result> {
-  try {
-    return await call()
-  } catch (failure) {
-    throw toCustomError(failure)
-  }
+/** Makes a call to the messaging service for the present session; its failure reaches the caller as the app's own error. */
+export function messagingCall<Result>(call: () => Promise<Result>): Promise<Result> {
+  return inSession(() =>
+    call().catch((failure: unknown) => {
+      throw toCustomError(failure)
+    }),
+  )
 }
 
 function toCustomError(failure: unknown): CustomError {

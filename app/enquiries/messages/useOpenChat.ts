@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 
 import { InboxContext, useInboxContext } from '../../core/contexts/InboxContext'
 import type { ChatMessage, ListingContactRequest } from '../../core/records'
+import { loadAgainWhenConnected } from '../../core/start/loadAgainWhenConnected'
 import { markThreadRead } from '../threads/threadActions'
 import { hasChannel } from '../threads/threadHas'
 import { useThread } from '../threads/useThread'
@@ -11,7 +12,7 @@ import { useThreadMessages } from './useThreadMessages'
 
 const NONE: ChatMessage[] = []
 
-/** The chat on the screen: kept up to date however it was opened, and marked as read when the user comes to it and when he leaves. */
+/** The chat on the screen: kept up to date however it was opened, and read when the user comes to it and when he leaves. */
 export function useOpenChat(given: ListingContactRequest) {
   const thread = useThread(given)
   const held = useThreadMessages(thread)
@@ -19,16 +20,27 @@ export function useOpenChat(given: ListingContactRequest) {
   const [isLoadingEarlier, setIsLoadingEarlier] = useState(false)
   const [failed, setFailed] = useState<'newest' | 'earlier' | null>(null)
 
+  const [triesCount, setTriesCount] = useState(0)
+
   const follow = (load: Promise<void>, part: 'newest' | 'earlier') =>
     load.then(
       () => setFailed((last) => (last === part ? null : last)),
-      () => setFailed(part),
+      (error: unknown) => {
+        setFailed(part)
+        throw error
+      },
     )
-  const loadNewest = () => follow(fetchNewestMessages([thread]), 'newest')
 
   // A refresh follows each time the app was out of sight, when no messages came.
-  const catchUp = useEffectEvent(() => void loadNewest())
-  useEffect(() => catchUp(), [given.id, refreshedCount])
+  const readNewest = useEffectEvent(() => follow(fetchNewestMessages([thread]), 'newest'))
+  useEffect(() => {
+    let isWanted = true
+    const read = async () => (isWanted ? readNewest() : undefined)
+    loadAgainWhenConnected(read, () => isWanted)().catch(() => {})
+    return () => {
+      isWanted = false
+    }
+  }, [given.id, refreshedCount, triesCount])
 
   const markRead = useEffectEvent(() => markThreadRead(thread))
   const isInView = useIsChatInView()
@@ -46,7 +58,7 @@ export function useOpenChat(given: ListingContactRequest) {
     if (isLoadingEarlier) return
     setIsLoadingEarlier(true)
     setFailed((last) => (last === 'earlier' ? null : last))
-    await follow(fetchOlderMessages(thread), 'earlier')
+    await follow(fetchOlderMessages(thread), 'earlier').catch(() => {})
     setIsLoadingEarlier(false)
   }
 
@@ -61,7 +73,7 @@ export function useOpenChat(given: ListingContactRequest) {
     loadEarlier,
     loadNewest: () => {
       setFailed(null)
-      return loadNewest()
+      setTriesCount((count) => count + 1)
     },
   }
 }
