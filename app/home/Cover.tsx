@@ -7,13 +7,13 @@ import { CoverPicture } from '../common/blocks/pictures/CoverPicture'
 import { Icon } from '../common/blocks/pictures/Icon'
 import { HighlightTarget } from '../common/tutorial/HighlightTarget'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
-import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
 import { AppColors } from '../core/style/AppColors'
 import { Spacings } from '../core/style/Spacings'
 import { TextSizes } from '../core/style/TextSizes'
 import { Counters } from './Counters'
 import { coverHeightFor } from './coverHeightFor'
 import { CoverStatusBar } from './CoverStatusBar'
+import { openUniversalSearch } from './openSearch'
 
 /** The city behind the search box and the counters; it grows as the page is pulled down. */
 export function Cover({ scrollOffset }: { scrollOffset: SharedValue<number> }) {
@@ -46,10 +46,7 @@ export function Cover({ scrollOffset }: { scrollOffset: SharedValue<number> }) {
 function SearchBox() {
   const { t } = useLocalizationContext()
   return (
-    <Touchable
-      onPress={() => NavigationHelpers.navigate('SearchView', { showPropertyTypeSwitcher: true })}
-      style={styles.search}
-    >
+    <Touchable onPress={openUniversalSearch} style={styles.search}>
       <Icon name="search" size={20} color={AppColors.NAV_BAR_COLOR} />
       <Text numberOfLines={1} style={styles.hint}>
         {t('universal_search.hint_text')}

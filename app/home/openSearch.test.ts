@@ -3,7 +3,7 @@ import { expect, it, vi } from 'vitest'
 import { CityContext } from '../core/contexts/CityContext'
 import { UserContext } from '../core/contexts/UserContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
-import { openSearch } from './openSearch'
+import { openSearch, openUniversalSearch } from './openSearch'
 
 it('asks for the city first while there is none', () => {
   const navigate = vi.spyOn(NavigationHelpers, 'navigate').mockImplementation(() => {})
@@ -11,9 +11,14 @@ it('asks for the city first while there is none', () => {
   CityContext.getState().setCurrentCity(null)
   openSearch('rr')
   expect(opened()).toBe('ChangeCity')
+  navigate.mockClear()
+  openUniversalSearch()
+  expect(opened()).toBe('ChangeCity')
   CityContext.getState().setCurrentCity({ id: 1, name: '', name_en: '', latitude: 22, longitude: 114 })
   openSearch('sa')
   expect(opened()).toBe('Search')
+  openUniversalSearch()
+  expect(opened()).toBe('SearchView')
 })
 
 it('leads a newcomer’s first search for rent or sale through the questions, once', () => {

@@ -7,9 +7,19 @@ import { chooseSection, type SearchSection } from './sections'
 
 const ONBOARDING_COMPLETE = 'onboardingComplete'
 
+/** Whoever went back from the first questions has no city yet, and nothing is found without one. */
+function hasCity(): boolean {
+  if (CityContext.getState().currentCity) return true
+  NavigationHelpers.navigate('ChangeCity')
+  return false
+}
+
+export function openUniversalSearch(): void {
+  if (hasCity()) NavigationHelpers.navigate('SearchView', { showPropertyTypeSwitcher: true })
+}
+
 export function openSearch(section: SearchSection): void {
-  // Whoever went back from the first questions would otherwise search all cities at once.
-  if (!CityContext.getState().currentCity) return NavigationHelpers.navigate('ChangeCity')
+  if (!hasCity()) return
   chooseSection(section)
   if (isForNewcomer(section)) {
     NavigationHelpers.navigate('Onboarding')

@@ -1,8 +1,12 @@
-import { ScrollView, StyleSheet } from 'react-native'
+import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native'
 
 import { Pressable } from '../../../common/blocks/buttons/Pressable'
+import { FailedRow } from '../../../common/blocks/states/FailedRow'
+import { useLoader } from '../../../common/loading/useLoader'
 import { useCityContext } from '../../../core/contexts/CityContext'
+import { NeighbourhoodModel } from '../../../core/models/NeighbourhoodModel'
 import type { Id, ListingSearchFilter } from '../../../core/records'
+import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
 import { searchingAt } from '../../../filters/location/locationRecord'
 import type { FilterSetter } from '../../../filters/options/filterOptions'
@@ -11,7 +15,16 @@ import { Chip } from './Chip'
 type Props = { ids: Id[]; setFilter: FilterSetter<ListingSearchFilter>; onPress: () => void }
 
 export function ChosenAreas({ ids, setFilter, onPress }: Props) {
-  const neighbourhoods = useCityContext((state) => state.currentCityNeighbourhoods)
+  const cityNeighbourhoods = useCityContext((state) => state.currentCityNeighbourhoods)
+  // A district names its areas by their ids alone, and the city's list may not have come.
+  const missingIds = ids.filter((id) => !cityNeighbourhoods.some((each) => each.id === id))
+  const {
+    lastData = [],
+    isLoading,
+    retry,
+  } = useLoader(missingIds, () => NeighbourhoodModel.find_all_by_ids(missingIds))
+  const known = [...cityNeighbourhoods, ...lastData]
+  const named = ids.flatMap((id) => known.find((each) => each.id === id) ?? [])
   const remove = (id: Id) =>
     setFilter((previous) =>
       searchingAt(previous, { neighbourhood_ids: previous.neighbourhood_ids.filter((each) => each !== id) }),
@@ -19,12 +32,20 @@ export function ChosenAreas({ ids, setFilter, onPress }: Props) {
   return (
     <ScrollView keyboardShouldPersistTaps="handled">
       <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.chips}>
-        {ids.map((id) => (
-          <Chip key={id} name={neighbourhoods.find((each) => each.id === id)?.name ?? ''} onRemove={() => remove(id)} />
+        {named.map(({ id, name }) => (
+          <Chip key={id} name={name} onRemove={() => remove(id)} />
         ))}
+        {named.length === ids.length ? null : isLoading ? (
+          <ActivityIndicator color={AppColors.NAV_BAR_COLOR} />
+        ) : (
+          <FailedRow onRetry={retry} style={styles.failed} />
+        )}
       </Pressable>
     </ScrollView>
   )
 }
 
-const styles = StyleSheet.create({ chips: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacings.S, cursor: 'auto' } })
+const styles = StyleSheet.create({
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacings.S, cursor: 'auto' },
+  failed: { width: '100%' },
+})
