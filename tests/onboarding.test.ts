@@ -62,10 +62,29 @@ it('makes a newcomer’s answers the first saved search', async () => {
 
   await see('Search Saved')
   await see(/^[\d,]+ Rental Listings$/)
+  // Saved already.
+  expect(await page.getByRole('button', { name: 'Save Search' }).count()).toBe(0)
   expect(await sentTo('/users/registrations')).toHaveLength(2)
   const saved = (await sentTo('/my/listing_searches'))[0]!.listing_search
   expect(saved).toMatchObject({ city_id: 1, is_rental: true, bedrooms_count_min: 2, price_max: 30000 })
   expect(saved.neighbourhood_ids).toHaveLength(3)
+})
+
+it('saves the answers also when the user has gone on to another search meanwhile', async () => {
+  const { page } = app
+  await app.press('Residential Rent')
+  await page.getByRole('radio', { name: '2+ Beds' }).click()
+  for (let step = 1; step < 5; step++) await app.press('Next')
+  await app.control('POST', 'rules', { path: '/users/registrations', delay_ms: 6000 })
+  await page.getByPlaceholder('Email').fill('newcomer@example.com')
+  await app.press('See my matches')
+  await page.getByRole('tab', { name: /^Home/ }).click()
+  await app.press('Residential Sale')
+  await see(/^[\d,]+ Sale Listings$/)
+  await see('Search Saved')
+  const [saved] = await sentTo('/my/listing_searches')
+  expect(saved!.listing_search).toMatchObject({ is_rental: true, bedrooms_count_min: 2 })
+  expect(await page.getByText(/^[\d,]+ Sale Listings$/).isVisible()).toBe(true)
 })
 
 it('takes a place with a radius, and whoever signs in there on to the search', async () => {

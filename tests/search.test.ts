@@ -58,7 +58,9 @@ it('takes a newcomer from the home screen to a filtered, sorted and saved search
   // The same search again is refused.
   await limitPrice(page, '15000')
   await limitPrice(page, '20000')
+  await app.control('POST', 'rules', { path: '/my/listing_searches', method: 'POST', delay_ms: 1500 })
   await press('Save Search')
+  await page.getByRole('button', { name: 'Save Search' }).and(page.locator('[aria-busy=true]')).waitFor()
   await app.see('You have already saved this search before.')
 })
 

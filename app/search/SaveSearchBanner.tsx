@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native'
 
+import { Button } from '../common/blocks/buttons/Button'
 import { IconButton } from '../common/blocks/buttons/IconButton'
-import { Touchable } from '../common/blocks/buttons/Touchable'
 import { HighlightTarget } from '../common/tutorial/HighlightTarget'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { AppColors } from '../core/style/AppColors'
@@ -10,9 +10,9 @@ import { TextStyles } from '../core/style/TextStyles'
 
 export const SAVE_BANNER_HEIGHT = 58
 
-type Props = { onClose: () => void; onSave: () => void }
+type Props = { isSaving: boolean; onClose: () => void; onSave: () => void }
 
-export function SaveSearchBanner({ onClose, onSave }: Props) {
+export function SaveSearchBanner({ isSaving, onClose, onSave }: Props) {
   const { t } = useLocalizationContext()
   return (
     <HighlightTarget id="save_search_1" style={styles.banner}>
@@ -26,11 +26,7 @@ export function SaveSearchBanner({ onClose, onSave }: Props) {
       <Text numberOfLines={2} style={styles.text}>
         {t('home_pages.get_search_updates')}
       </Text>
-      <Touchable onPress={onSave} style={styles.touch}>
-        <Text numberOfLines={1} style={styles.button}>
-          {t('home_pages.save_search')}
-        </Text>
-      </Touchable>
+      <Button title={t('home_pages.save_search')} isBusy={isSaving} onPress={onSave} style={styles.button} />
     </HighlightTarget>
   )
 }
@@ -49,14 +45,5 @@ const styles = StyleSheet.create({
     boxShadow: '0 -1px 6px #001D4824',
   },
   text: { ...TextStyles.body, flex: 1 },
-  touch: { height: Spacings.TOUCH_TARGET, marginLeft: Spacings.S, justifyContent: 'center' },
-  button: {
-    ...TextStyles.strong,
-    paddingHorizontal: Spacings.L,
-    borderRadius: Spacings.CORNER_SMALL,
-    overflow: 'hidden',
-    lineHeight: 36,
-    color: AppColors.WHITE,
-    backgroundColor: AppColors.CALL_TO_ACTION,
-  },
+  button: { minHeight: Spacings.TOUCH_TARGET, marginLeft: Spacings.S },
 })

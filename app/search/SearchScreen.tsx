@@ -83,7 +83,9 @@ export function SearchScreen({ route, invokeNotificationRegistration }: Props) {
           list={<ListView sortValue={sortValue} onScroll={onScroll} filterBarOffset={FILTER_BAR_HEIGHT} />}
           map={<MapView setSelectedListingIds={setSelectedListingIds} filterBarOffset={FILTER_BAR_HEIGHT} />}
         />
-        {banner.isShown ? <SaveSearchBanner onClose={banner.close} onSave={banner.save} /> : null}
+        {banner.isShown ? (
+          <SaveSearchBanner isSaving={banner.isSaving} onClose={banner.close} onSave={banner.save} />
+        ) : null}
         {lastSearch ? (
           <ResumeLastSearchOverlay
             onDismiss={lastSearch.dismiss}

@@ -1,45 +1,28 @@
 import { showToast } from '../common/blocks/sheets/toast'
-import { refreshSavedSearches } from '../common/criteria/refreshSavedSearches'
+import { keepSearch } from '../common/criteria/keepSearch'
 import { saveFailureText } from '../common/criteria/saveFailureText'
+import { sendOnce } from '../common/feedback/useSend'
+import { tellFailure } from '../common/feedback/tellFailure'
 import { CityContext } from '../core/contexts/CityContext'
 import { UserContext } from '../core/contexts/UserContext'
 import { t } from '../core/i18n'
-import { ListingSearchModel } from '../core/models/ListingSearchModel'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
-import type { ListingSearchFilter } from '../core/records'
-import { AnalyticsInstance } from '../platform/analytics'
 
-let isSaving = false
+/** By this name the banner knows that a search is being saved. */
+export const SEARCH_TO_SAVE = 'search to save'
 
 /**
  * Saves the search as it stands, after a sign-in where one is needed. Everything is read when it runs, as the sign-in
  * changes it.
  */
-export async function saveSearch(onSaved: (filter: ListingSearchFilter) => void): Promise<void> {
+export function saveSearch(): void {
   const { loggedIn, userProfile } = UserContext.getState()
-  if (!loggedIn && !userProfile?.email) {
-    NavigationHelpers.navigate('SignIn', { callback: () => void saveSearch(onSaved) })
-    return
-  }
-  const { currentCity, currentSearchSection: section, globalFilter } = CityContext.getState()
-  if (!currentCity) {
-    showToast(t('flashes.defaults.error_occurred_and_do_try_again'))
-    return
-  }
-  // A second tap would meet the search that the first one saves.
-  if (isSaving) return
-  isSaving = true
-  try {
-    const search = { city_id: currentCity.id, ...globalFilter }
-    await ListingSearchModel.create_promise(search, currentCity)
-  } catch (error) {
-    showToast(saveFailureText(error))
-    return
-  } finally {
-    isSaving = false
-  }
-  showToast(t('functional_popups.search_saved.title'), { kind: 'success' })
-  onSaved(globalFilter)
-  AnalyticsInstance.logEvent(`${section}_savesearch_saved`)
-  await refreshSavedSearches().catch(() => {})
+  if (!loggedIn && !userProfile?.email) return NavigationHelpers.navigate('SignIn', { callback: saveSearch })
+  const { currentCity: city, currentSearchSection: section, globalFilter: filter } = CityContext.getState()
+  if (!city) return showToast(t('flashes.defaults.error_occurred_and_do_try_again'))
+  void sendOnce(SEARCH_TO_SAVE, () =>
+    keepSearch({ filter, city, section }, 'savesearch_saved').catch((error: unknown) =>
+      tellFailure(error, saveFailureText(error), {}),
+    ),
+  )
 }

@@ -1,23 +1,29 @@
 import { useState } from 'react'
 
+import { useKeptSearch } from '../common/criteria/keepSearch'
 import { isListingSection } from '../common/criteria/searchSections'
+import { useSend } from '../common/feedback/useSend'
 import { AppConfig } from '../core/config/AppConfig'
 import { useCityContext } from '../core/contexts/CityContext'
 import type { ListingSearchFilter } from '../core/records'
 import { AnalyticsInstance } from '../platform/analytics'
-import { saveSearch } from './saveSearch'
+import { saveSearch, SEARCH_TO_SAVE } from './saveSearch'
 
 /** Shown while there is a search worth saving; once closed or saved, until the search changes. */
 export function useSaveBanner() {
   const section = useCityContext((state) => state.currentSearchSection)
   const filter = useCityContext((state) => state.globalFilter)
-  const [settledFilter, setSettledFilter] = useState<ListingSearchFilter | null>(null)
+  const keptFilter = useKeptSearch((state) => state.filter)
+  const [closedFilter, setClosedFilter] = useState<ListingSearchFilter | null>(null)
+  const { isSending } = useSend(SEARCH_TO_SAVE)
+  const isSettled = filter === keptFilter || filter === closedFilter
   return {
-    isShown: isListingSection(section) && filter !== settledFilter && AppConfig.getAppliedFiltersCount(filter) > 0,
-    close: () => setSettledFilter(filter),
+    isShown: isListingSection(section) && !isSettled && AppConfig.getAppliedFiltersCount(filter) > 0,
+    isSaving: isSending,
+    close: () => setClosedFilter(filter),
     save: () => {
       AnalyticsInstance.logEvent(`${section}_savesearch_clicked`)
-      void saveSearch(setSettledFilter)
+      saveSearch()
     },
   }
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react'
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react'
 import { Keyboard, ScrollView, StyleSheet, Text, View } from 'react-native'
 
 import { Button } from '../../common/blocks/buttons/Button'
@@ -6,14 +6,16 @@ import { IconButton } from '../../common/blocks/buttons/IconButton'
 import { TopBar } from '../../common/blocks/screen/TopBar'
 import { BusyLayer } from '../../common/blocks/states/BusyLayer'
 import { useOpenWhenReady } from '../../common/loading/useOpenWhenReady'
-import { useCityContext } from '../../core/contexts/CityContext'
+import { CityContext, useCityContext } from '../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { ScreenProps } from '../../core/navigation/RouteParams'
 import { useBackHandler } from '../../core/navigation/useBackHandler'
+import type { ListingSearchFilter } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
+import type { FilterSetter } from '../../filters/options/filterOptions'
 import { AreaFilter } from '../../filters/price/AreaFilter'
 import { PriceFilter } from '../../filters/price/PriceFilter'
 import type { TranslationKey } from '../../translations'
@@ -38,7 +40,9 @@ const openSearch = () => NavigationHelpers.popTo('Search')
 export function Onboarding({ navigation }: ScreenProps<'Onboarding'>) {
   const { t } = useLocalizationContext()
   const filter = useCityContext((state) => state.globalFilter)
-  const setFilter = useCityContext((state) => state.setGlobalFilter)
+  const city = useCityContext((state) => state.currentCity)
+  const section = useCityContext((state) => state.currentSearchSection)
+  const setFilter = useSetterWhileOpen()
   const [step, setStep] = useState(1)
   const [settledStep, setSettledStep] = useState(step)
   const [isBusy, setIsBusy] = useState(false)
@@ -64,10 +68,11 @@ export function Onboarding({ navigation }: ScreenProps<'Onboarding'>) {
   }
   // The user may have gone elsewhere while the data loaded.
   const leaveOnboarding = () => openWhenReady(() => navigation.isFocused() && openSearch())
+  // Of the moment of the press: the user may be at another search by the time the sign-up is through.
   const finish = () => {
     setIsBusy(false)
-    void saveOnboardingSearch()
-    leaveOnboarding()
+    if (city) void saveOnboardingSearch({ filter, city, section })
+    if (navigation.isFocused()) leaveOnboarding()
   }
 
   const range = { opened: true, renderAsSectionOnly: true, selectedFilter: filter, setSelectedFilter: setFilter }
@@ -111,6 +116,20 @@ export function Onboarding({ navigation }: ScreenProps<'Onboarding'>) {
       <BusyLayer isBusy={isBusy || isWaiting} isDark />
     </View>
   )
+}
+
+/** An answer that comes late, as a place that is looked up, is no part of the search that the user has gone on to. */
+function useSetterWhileOpen(): FilterSetter<ListingSearchFilter> {
+  const isOpen = useRef(false)
+  useEffect(() => {
+    isOpen.current = true
+    return () => {
+      isOpen.current = false
+    }
+  }, [])
+  return useCallback((change) => {
+    if (isOpen.current) CityContext.getState().setGlobalFilter(change)
+  }, [])
 }
 
 type QuestionProps = {

@@ -1,20 +1,14 @@
-import { showToast } from '../../common/blocks/sheets/toast'
-import { refreshSavedSearches } from '../../common/criteria/refreshSavedSearches'
+import { keepSearch, type SearchToKeep, useKeptSearch } from '../../common/criteria/keepSearch'
 import { AppConfig } from '../../core/config/AppConfig'
-import { CityContext } from '../../core/contexts/CityContext'
-import { t } from '../../core/i18n'
-import { ListingSearchModel } from '../../core/models/ListingSearchModel'
-import { AnalyticsInstance } from '../../platform/analytics'
 
 /** Keeps the answers as the user's first saved search. Should that fail, they still are the present search. */
-export async function saveOnboardingSearch(): Promise<void> {
-  const { currentCity, currentSearchSection, globalFilter } = CityContext.getState()
-  if (!currentCity || AppConfig.getAppliedFiltersCount(globalFilter) === 0) return
-  const search = { city_id: currentCity.id, ...globalFilter }
+export async function saveOnboardingSearch(answers: SearchToKeep): Promise<void> {
+  if (AppConfig.getAppliedFiltersCount(answers.filter) === 0) return
+  // From now on: the search screen shows before the answer is there.
+  useKeptSearch.setState({ filter: answers.filter })
   try {
-    await ListingSearchModel.create_promise(search, currentCity)
-    showToast(t('functional_popups.search_saved.title'), { kind: 'success' })
-    AnalyticsInstance.logEvent(`${currentSearchSection}_onboarding_savesearch_saved`)
-    await refreshSavedSearches()
-  } catch {}
+    await keepSearch(answers, 'onboarding_savesearch_saved')
+  } catch {
+    useKeptSearch.setState(({ filter }) => ({ filter: filter === answers.filter ? null : filter }))
+  }
 }
