@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
     boxShadow: '0 -1px 6px #001D4824',
   },
   text: { ...TextStyles.body, flex: 1 },
-  button: { minHeight: Spacings.TOUCH_TARGET, marginLeft: Spacings.S },
+  button: { minHeight: Spacings.TOUCH_TARGET, marginLeft: Spacings.S, paddingHorizontal: Spacings.M },
 })
