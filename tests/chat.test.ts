@@ -65,6 +65,17 @@ it('chats with text and photos, and loses nothing when the service fails', async
   await press('Send')
   await expect.poll(() => input.inputValue()).toBe('')
 
+  // A message still on its way can't be sent a second time by going back and returning.
+  await control('POST', 'rules', { path: '/messaging/publish', delay_ms: 2500, times: 1 })
+  await input.fill('Are pets fine?')
+  await press('Send')
+  await press('Back')
+  await openChat(NEWEST)
+  await expect.poll(() => input.inputValue()).toBe('Are pets fine?')
+  expect(await page.getByRole('button', { name: 'Send', exact: true }).count()).toBe(0)
+  await said('Are pets fine?').waitFor()
+  await expect.poll(() => input.inputValue()).toBe('')
+
   await listerWrites({ lcr_id: NEWEST, text: 'Both, on the podium.' })
   await said('Both, on the podium.').waitFor()
   expect(await said('Both, on the podium.').count()).toBe(1)
@@ -74,10 +85,13 @@ it('chats with text and photos, and loses nothing when the service fails', async
   await control('POST', 'rules', { path: '/domivera_chat_channels/attachments', method: 'POST', status: 422 })
   await press('Add Photo')
   const chooser = page.waitForEvent('filechooser')
-  await press('Choose a photo')
+  let choosers = 0
+  page.on('filechooser', () => (choosers += 1))
+  await page.getByRole('button', { name: 'Choose a photo' }).dblclick()
   await (await chooser).setFiles({ name: 'plan.png', mimeType: 'image/png', buffer: await page.screenshot() })
   const unsent = page.getByRole('button', { name: 'Photo: Retry' })
   await unsent.waitFor()
+  expect(choosers).toBe(1)
   await control('DELETE', 'rules')
   // A photo on its way goes on without the chat, and is there when the user comes back.
   await control('POST', 'rules', { path: '/domivera_chat_channels/attachments', method: 'POST', delay_ms: 2500 })

@@ -134,13 +134,16 @@ it('sends a guest’s enquiry after he signed in to the account he has', async (
   await toast('Here is the enquiry you sent.')
   await press('Skip tutorial')
 
-  // A late answer closes nothing but its own form.
+  // A late answer closes nothing but its own form, and the form opened again meanwhile can't send a second time.
   await openForm(2)
   expect(await field('Contact Phone').inputValue()).toBe('61234567')
-  await app.control('POST', 'rules', { path: '/listing_contact_requests', delay_ms: 1500 })
+  await app.control('POST', 'rules', { path: '/listing_contact_requests', delay_ms: 3000 })
   await press('Send Enquiry')
   await press('Back')
-  await toast('Your enquiry has been sent!')
+  await contactButton().click()
+  await page.getByRole('progressbar', { name: 'Loading' }).waitFor()
+  await page.getByRole('button', { name: 'Your enquiry has been sent!' }).waitFor()
+  await press('Back')
   await contactButton().waitFor()
 
   // Nor is lost what was written when the failure comes after the form has gone.
@@ -153,6 +156,30 @@ it('sends a guest’s enquiry after he signed in to the account he has', async (
   await toast('This email could not be sent.')
   await contactButton().click()
   await expect.poll(() => field('Additional Message').inputValue()).toBe('Is it quiet?')
+})
+
+it('offers a guest a password whose new account got lost on the way', async () => {
+  const { page, press } = app
+  await openForm()
+  await field('Contact Name').fill('Lou')
+  await field('Contact Email').fill('lou@example.com')
+  await page.route(
+    '**/users/registrations',
+    async (route) => {
+      await route.fetch()
+      await route.abort()
+    },
+    { times: 1 },
+  )
+  await press('Send Enquiry')
+  await toast('Sign up failed')
+  await press('Send Enquiry')
+  await toast('There is an account for this email address now.')
+  await press('Set password')
+  await toast('Password reset instruction sent')
+  const [request] = await app.requestsTo('/users/passwords')
+  expect(request!.body).toMatchObject({ user: { email: 'lou@example.com' } })
+  expect(await page.getByPlaceholder('Email').inputValue()).toBe('lou@example.com')
 })
 
 it('refuses an enquiry about a closed listing before it signs a guest up', async () => {

@@ -85,35 +85,37 @@ export function Onboarding({ navigation }: ScreenProps<'Onboarding'>) {
       />
       <View style={[styles.progress, { width: `${(step / LAST_STEP) * 100}%` }]} />
 
-      {step === 1 ? (
-        <Question step={step} title="mobile_on_boarding.titles.required_bedrooms">
-          <BedroomChoices filter={filter} setFilter={setFilter} />
-        </Question>
-      ) : step === 2 ? (
-        <Question step={step} title="mobile_on_boarding.titles.budget">
-          <PriceFilter {...range} marginHorizontal={0} isRental={filter.is_rental} />
-        </Question>
-      ) : step === 3 ? (
-        <Question step={step} title="mobile_on_boarding.titles.area_range.residential">
-          <AreaFilter {...range} marginHorizontal={0} />
-        </Question>
-      ) : step === 4 ? (
-        <Question step={step} title="mobile_on_boarding.titles.near_neighbourhoods" fillsScreen>
-          <LocationStep {...{ filter, setFilter, searchText, setSearchText, isMapShown, setIsMapShown }} />
-        </Question>
-      ) : (
-        <SignUpStep
-          {...{ email, setEmail, consent, leaveOnboarding }}
-          host={{ setIsBusy, toastDuration: 5000, toastIcons: { facebook: 'mail' }, onSignedIn: finish }}
-        />
-      )}
+      <View style={styles.page}>
+        {step === 1 ? (
+          <Question step={step} title="mobile_on_boarding.titles.required_bedrooms">
+            <BedroomChoices filter={filter} setFilter={setFilter} />
+          </Question>
+        ) : step === 2 ? (
+          <Question step={step} title="mobile_on_boarding.titles.budget">
+            <PriceFilter {...range} marginHorizontal={0} isRental={filter.is_rental} />
+          </Question>
+        ) : step === 3 ? (
+          <Question step={step} title="mobile_on_boarding.titles.area_range.residential">
+            <AreaFilter {...range} marginHorizontal={0} />
+          </Question>
+        ) : step === 4 ? (
+          <Question step={step} title="mobile_on_boarding.titles.near_neighbourhoods" fillsScreen>
+            <LocationStep {...{ filter, setFilter, searchText, setSearchText, isMapShown, setIsMapShown }} />
+          </Question>
+        ) : (
+          <SignUpStep
+            {...{ email, setEmail, consent, leaveOnboarding }}
+            host={{ setIsBusy, toastDuration: 5000, toastIcons: { facebook: 'mail' }, onSignedIn: finish }}
+          />
+        )}
 
-      {step < LAST_STEP ? (
-        <View style={styles.foot}>
-          <Button title={t('commons.next')} onPress={goOn} />
-        </View>
-      ) : null}
-      <BusyLayer isBusy={isBusy || isWaiting} isDark />
+        {step < LAST_STEP ? (
+          <View style={styles.foot}>
+            <Button title={t('commons.next')} onPress={goOn} />
+          </View>
+        ) : null}
+        <BusyLayer isBusy={isBusy || isWaiting} isDark />
+      </View>
     </View>
   )
 }

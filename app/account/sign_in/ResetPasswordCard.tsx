@@ -7,6 +7,8 @@ import { Button } from '../../common/blocks/buttons/Button'
 import { Pressable } from '../../common/blocks/buttons/Pressable'
 import { TextButton } from '../../common/blocks/buttons/TextButton'
 import { showToast } from '../../common/blocks/sheets/toast'
+import { BusyLayer } from '../../common/blocks/states/BusyLayer'
+import { useSend } from '../../common/feedback/useSend'
 import { refusalOf } from '../../common/forms/refusalOf'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { UserPasswordsController } from '../../core/session/UserPasswordsController'
@@ -17,9 +19,9 @@ import { showAlert } from '../../platform/alerts'
 import { EmailField } from './EmailField'
 import { emailRule } from './emailRule'
 
-type Props = { email: string; setIsBusy: (isBusy: boolean) => void; close: () => void }
+type Props = { email: string; close: () => void }
 
-export function ResetPasswordCard({ email, setIsBusy, close }: Props) {
+export function ResetPasswordCard({ email, close }: Props) {
   const { t } = useLocalizationContext()
   const { control, handleSubmit, setError } = useForm({
     mode: 'onTouched',
@@ -27,22 +29,23 @@ export function ResetPasswordCard({ email, setIsBusy, close }: Props) {
     resolver: yupResolver(object({ email: emailRule() })),
   })
 
-  const onFailed = (error: unknown) => {
-    setIsBusy(false)
-    if (refusalOf(error).message.includes('invalid')) {
-      setError('email', { message: t('login.popups.email_not_registered') })
-    } else {
-      showAlert(null, t('login.popups.reset_fail'), [{ text: t('commons.ok') }], { cancelable: true })
+  const { isSending, send } = useSend()
+
+  const askForLink = async (user: { email: string }) => {
+    try {
+      await UserPasswordsController.create_with_promise(user.email)
+    } catch (error) {
+      if (refusalOf(error).message.includes('invalid')) {
+        setError('email', { message: t('login.popups.email_not_registered') })
+      } else {
+        showAlert(null, t('login.popups.reset_fail'), [{ text: t('commons.ok') }], { cancelable: true })
+      }
+      return
     }
+    close()
+    showToast(t('login.popups.reset_succ'), { kind: 'success', icon: 'mail', duration: 3000 })
   }
-  const submit = handleSubmit((user) => {
-    setIsBusy(true)
-    UserPasswordsController.create_with_promise(user.email).then(() => {
-      setIsBusy(false)
-      close()
-      showToast(t('login.popups.reset_succ'), { kind: 'success', icon: 'mail', duration: 3000 })
-    }, onFailed)
-  })
+  const submit = handleSubmit((user) => send(() => askForLink(user)))
 
   return (
     <View style={styles.layer}>
@@ -58,6 +61,7 @@ export function ResetPasswordCard({ email, setIsBusy, close }: Props) {
         <View style={styles.form}>
           <EmailField control={control} name="email" autoFocus onSubmitEditing={() => void submit()} />
           <Button title={t('login.send_pw_instruction')} onPress={() => void submit()} />
+          <BusyLayer isBusy={isSending} />
         </View>
       </View>
     </View>

@@ -6,6 +6,7 @@ import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { TopBar } from '../../common/blocks/screen/TopBar'
 import { showToast } from '../../common/blocks/sheets/toast'
 import { BusyLayer } from '../../common/blocks/states/BusyLayer'
+import { useSend } from '../../common/feedback/useSend'
 import type { SocialProvider } from '../../common/forms/signUpButtonNames'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { UserContext } from '../../core/contexts/UserContext'
@@ -38,6 +39,7 @@ export function SignIn({ route, navigation }: ScreenProps<'SignIn'>) {
   const [email, setEmail] = useState(sign_in_email ?? '')
   const [isResetOpen, setIsResetOpen] = useState(false)
   const [isBusy, setIsBusy] = useState(false)
+  const { isSending, send } = useSend()
   const { receive_promotions, withConsent, boxes } = useConsent()
   const providers = offeredProviders()
   useBackHandler()
@@ -54,24 +56,22 @@ export function SignIn({ route, navigation }: ScreenProps<'SignIn'>) {
   }
   const host = { setIsBusy, toastDuration: 2000, onSignedIn }
 
-  const signIn = (user: { email: string; password: string }) => {
-    setIsBusy(true)
-    AuthenticationUtils.sign_in(user.email, user.password, setUserProfile).then(
-      () => {
-        // First, so that a toast of what follows takes its place.
-        showToast(t('login.popups.sign_in_succ'), { kind: 'success', icon: 'mail', duration: 2000 })
-        onSignedIn()
-      },
-      (error: Error) => {
-        setIsBusy(false)
+  const signIn = (user: { email: string; password: string }) =>
+    void send(async () => {
+      try {
+        await AuthenticationUtils.sign_in(user.email, user.password, setUserProfile)
+      } catch (error) {
         // Whoever has signed in otherwise in the meantime has no use for the news.
         if (UserContext.getState().loggedIn) return
-        const isPasswordWrong = error.message === ErrorCodes.CANNOT_BE_AUTHENTICATED
+        const isPasswordWrong = (error as Error).message === ErrorCodes.CANNOT_BE_AUTHENTICATED
         if (isPasswordWrong) tell(t('login.popups.incorrect_password'), t('login.popups.incorrect_try_again'))
         else tell(null, t('login.popups.sign_in_fail'))
-      },
-    )
-  }
+        return
+      }
+      // First, so that a toast of what follows takes its place.
+      showToast(t('login.popups.sign_in_succ'), { kind: 'success', icon: 'mail', duration: 2000 })
+      onSignedIn()
+    })
 
   const signUp = (newEmail: string) =>
     void signUpWithEmail(newEmail, receive_promotions, host, () => setIsSignUp(false))
@@ -85,41 +85,41 @@ export function SignIn({ route, navigation }: ScreenProps<'SignIn'>) {
     <View style={styles.screen}>
       <View style={styles.page} aria-hidden={isResetOpen}>
         <TopBar title={t(isSignUp ? 'login.sign_up' : 'login.sign_in')} />
-        <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-          <Image source={require('../../assets/images/app-icon.png')} style={styles.logo} aria-hidden />
-          {isSignUp ? (
-            <SignUpForm
-              email={email}
-              keepEmail={setEmail}
-              onSubmit={(newEmail) => withConsent(() => signUp(newEmail))}
-            />
-          ) : (
-            <SignInForm
-              email={email}
-              keepEmail={setEmail}
-              onSubmit={signIn}
-              onForgotPassword={() => setIsResetOpen(true)}
-            />
-          )}
-          <ProviderButtons providers={providers} isSignUp={isSignUp} onPress={connect} />
-          {isSignUp ? (
-            <>
-              <View style={styles.separator} />
-              <ConsentRows providers={providers} {...boxes} />
-            </>
-          ) : null}
-        </ScrollView>
-        <Touchable onPress={() => setIsSignUp(!isSignUp)} style={[styles.switch, { paddingBottom: bottom }]}>
-          <Text style={styles.question}>
-            {t(isSignUp ? 'login.have_account_already' : 'login.do_not_have_account')}{' '}
-            <Text style={styles.answer}>{t(isSignUp ? 'login.sign_in' : 'login.sign_up')}</Text>
-          </Text>
-        </Touchable>
+        <View style={styles.page}>
+          <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+            <Image source={require('../../assets/images/app-icon.png')} style={styles.logo} aria-hidden />
+            {isSignUp ? (
+              <SignUpForm
+                email={email}
+                keepEmail={setEmail}
+                onSubmit={(newEmail) => withConsent(() => signUp(newEmail))}
+              />
+            ) : (
+              <SignInForm
+                email={email}
+                keepEmail={setEmail}
+                onSubmit={signIn}
+                onForgotPassword={() => setIsResetOpen(true)}
+              />
+            )}
+            <ProviderButtons providers={providers} isSignUp={isSignUp} onPress={connect} />
+            {isSignUp ? (
+              <>
+                <View style={styles.separator} />
+                <ConsentRows providers={providers} {...boxes} />
+              </>
+            ) : null}
+          </ScrollView>
+          <Touchable onPress={() => setIsSignUp(!isSignUp)} style={[styles.switch, { paddingBottom: bottom }]}>
+            <Text style={styles.question}>
+              {t(isSignUp ? 'login.have_account_already' : 'login.do_not_have_account')}{' '}
+              <Text style={styles.answer}>{t(isSignUp ? 'login.sign_in' : 'login.sign_up')}</Text>
+            </Text>
+          </Touchable>
+          <BusyLayer isBusy={isBusy || isSending} isDark />
+        </View>
       </View>
-      {isResetOpen ? (
-        <ResetPasswordCard email={email} setIsBusy={setIsBusy} close={() => setIsResetOpen(false)} />
-      ) : null}
-      <BusyLayer isBusy={isBusy} isDark />
+      {isResetOpen ? <ResetPasswordCard email={email} close={() => setIsResetOpen(false)} /> : null}
     </View>
   )
 }

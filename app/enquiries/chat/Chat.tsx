@@ -50,7 +50,7 @@ function OpenChat({ lcr, listing, building, neighbourhood, city }: RouteParams['
 
   const takeAndSend = () => {
     setSheet(null)
-    void sending.pickAndSend(takePhoto)
+    sending.pickAndSend(takePhoto)
   }
   const offerPhotoSources = () => {
     Keyboard.dismiss()
@@ -66,7 +66,7 @@ function OpenChat({ lcr, listing, building, neighbourhood, city }: RouteParams['
         {
           icon: 'image-outline',
           label: t('chat.choose_photo'),
-          onPress: () => void sending.pickAndSend(choosePhoto),
+          onPress: () => sending.pickAndSend(choosePhoto),
         },
       ],
     })

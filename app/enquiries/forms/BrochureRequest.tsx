@@ -6,9 +6,10 @@ import { object } from 'yup'
 
 import { Button } from '../../common/blocks/buttons/Button'
 import { showToast } from '../../common/blocks/sheets/toast'
+import { tellFailure } from '../../common/feedback/tellFailure'
+import { useSend } from '../../common/feedback/useSend'
 import { ContactForm } from '../../common/forms/ContactForm'
 import { contactOf, contactRules, type ContactValues } from '../../common/forms/contactRules'
-import { useOnePerPress } from '../../common/forms/useOnePerPress'
 import { useCallingCountry } from '../../common/phone/useCallingCountry'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { UserContext, useUserContext } from '../../core/contexts/UserContext'
@@ -31,21 +32,21 @@ export function BrochureRequest({ route, navigation }: ScreenProps<'BrochureRequ
     defaultValues: { ...contactOf(profile), phone_body: calling.phoneBody },
     resolver: yupResolver(object(contactRules(calling.iso2))),
   })
-  const { isSending, run } = useOnePerPress()
+  const { isSending, send } = useSend(`brochure ${project.id}`)
 
-  const send = async (values: ContactValues) => {
+  const request = async (values: ContactValues) => {
     if (!project.id) return showToast('Missing Project ID')
     try {
       await requestBrochure(project.id, values, calling.iso2)
     } catch (error) {
-      showToast(sendingFailureText(error), { duration: FAILURE_SHOWN_MS })
+      tellFailure(error, sendingFailureText(error), { duration: FAILURE_SHOWN_MS })
       if ((error as Error).message !== ErrorCodes.FORBIDDEN) reportError(error)
       return
     }
     showToast(t('brochure_request.request_sent'))
     closeScreen({ route, navigation })
   }
-  const submit = form.handleSubmit((values) => run(() => send(values)))
+  const submit = form.handleSubmit((values) => send(() => request(values)))
 
   return (
     <FormProvider {...form}>

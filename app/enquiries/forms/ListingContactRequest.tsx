@@ -62,7 +62,7 @@ export function ListingContactRequest({ route, navigation }: ScreenProps<'Listin
     reportEnquirySent()
     if (id && !serviced_resource_name) showInboxTutorialOnce(id, { ...frame, top: insets.top, bottom: insets.bottom })
   }
-  const { isSending, send } = useEnquiry(listing, onSent)
+  const { isSending, send } = useEnquiry(listing, { isOpen: navigation.isFocused, onSent })
   const submit = form.handleSubmit((values) =>
     send(enquiryToSend(listing.id, values, calling.iso2), receive_promotions),
   )

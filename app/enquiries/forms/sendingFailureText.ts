@@ -1,5 +1,6 @@
 import { refusalOf } from '../../common/forms/refusalOf'
 import { t } from '../../core/i18n'
+import { CustomError } from '../../core/web/CustomError'
 import { ErrorCodes } from '../../core/web/ErrorCodes'
 
 /** These texts take a while to read. */
@@ -11,7 +12,7 @@ export const isAlreadySent = (error: unknown): boolean =>
 /** Why an enquiry or a request for a brochure didn't go out. */
 export function sendingFailureText(error: unknown): string {
   if (isAlreadySent(error)) return t('listing_contact_request.alerts.conflicting_resource_already_exists')
-  const { message } = error as Error
+  const message = error instanceof CustomError ? error.message : t('chat.no_network')
   if (message === ErrorCodes.FORBIDDEN) return t('listing_contact_request.alerts.unusual_activity')
   return `${t('listing_contact_request.alerts.cannot_send_email')}\n${message}`
 }

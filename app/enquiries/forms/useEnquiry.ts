@@ -1,6 +1,7 @@
 import { showToast } from '../../common/blocks/sheets/toast'
+import { tellFailure } from '../../common/feedback/tellFailure'
+import { useSend } from '../../common/feedback/useSend'
 import { tellSignUpFailure } from '../../common/forms/tellSignUpFailure'
-import { useOnePerPress } from '../../common/forms/useOnePerPress'
 import { isClosedForEnquiries } from '../../common/listings/isClosedForEnquiries'
 import { InboxContext } from '../../core/contexts/InboxContext'
 import { UserContext } from '../../core/contexts/UserContext'
@@ -14,9 +15,15 @@ import { FAILURE_SHOWN_MS, isAlreadySent, sendingFailureText } from './sendingFa
 
 const { setUserProfile } = UserContext.getState()
 
+interface Form {
+  /** Whether the user is still there. */
+  isOpen: () => boolean
+  onSent: (id: Id | undefined) => void
+}
+
 /** Sends an enquiry about a listing, after signing a guest up with the address he gave. */
-export function useEnquiry(listing: Listing, onSent: (id: Id | undefined) => void) {
-  const { isSending, run } = useOnePerPress()
+export function useEnquiry(listing: Listing, { isOpen, onSent }: Form) {
+  const sending = useSend(`enquiry ${listing.id}`)
 
   const post = async (enquiry: Enquiry) => {
     let id: Id | undefined
@@ -24,7 +31,7 @@ export function useEnquiry(listing: Listing, onSent: (id: Id | undefined) => voi
       id = await sendEnquiry(enquiry)
     } catch (error) {
       if (isAlreadySent(error)) InboxContext.getState().refreshInbox()
-      return showToast(sendingFailureText(error), { duration: FAILURE_SHOWN_MS })
+      return tellFailure(error, sendingFailureText(error), { duration: FAILURE_SHOWN_MS })
     }
     showToast(t('listing_contact_request.alerts.enquiry_sent'))
     InboxContext.getState().refreshInbox()
@@ -37,7 +44,8 @@ export function useEnquiry(listing: Listing, onSent: (id: Id | undefined) => voi
       await AuthenticationUtils.sign_up(email, receive_promotions, setUserProfile)
     } catch (error) {
       tellSignUpFailure(error, email, () => {
-        const sendContactRequestWithValues = () => run(() => post(fromGuest))
+        if (!isOpen()) return
+        const sendContactRequestWithValues = () => sending.send(() => post(fromGuest))
         NavigationHelpers.navigate('SignIn', { sign_in_email: email, callback: sendContactRequestWithValues })
       })
       return reportError(error)
@@ -46,12 +54,12 @@ export function useEnquiry(listing: Listing, onSent: (id: Id | undefined) => voi
   }
 
   const send = (listing_contact_request: Enquiry['listing_contact_request'], receive_promotions: boolean) =>
-    run(async () => {
+    sending.send(async () => {
       if (isClosedForEnquiries(listing)) return showToast(t('chat.property_unavailable'))
       const enquiry = { listing_contact_request }
       if (UserContext.getState().loggedIn) await post(enquiry)
       else await signUpAndPost(enquiry, listing_contact_request.email, receive_promotions)
     })
 
-  return { isSending, send }
+  return { isSending: sending.isSending, send }
 }

@@ -1,7 +1,8 @@
 import { AppConfig } from '../../core/config/AppConfig'
 import type { ChatAttachment, Id, ListingContactRequest } from '../../core/records'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
-import { loadGuard, presentSession } from '../../core/session/loadGuard'
+import { inSession } from '../../core/session/inSession'
+import { SessionOver } from '../../core/session/SessionOver'
 import { CustomError } from '../../core/web/CustomError'
 import { ErrorCodes } from '../../core/web/ErrorCodes'
 import { serviceAddress } from '../../core/web/serviceAddress'
@@ -48,17 +49,15 @@ async function publish(thread: ListingContactRequest, content: Content): Promise
   if (!channel?.pubnub_channel_id || !author) {
     throw new CustomError('sendMessage error', ErrorCodes.CANNOT_BE_AUTHENTICATED)
   }
-  const isSameUser = loadGuard(presentSession)
   const message = toPublishedMessage(thread.id, content, author)
   const held = messagesOf(thread.id)
   const last = held && (held.messages.at(-1)?.timetoken ?? '0')
   try {
-    const timetoken = await messagingCall(() => chatClient.publish(channel.pubnub_channel_id, message))
-    if (!isSameUser()) return
+    const timetoken = await inSession(() => messagingCall(() => chatClient.publish(channel.pubnub_channel_id, message)))
     // It also comes back live, under the same id.
     receiveMessage(thread.id, { message, timetoken })
   } catch (error) {
-    if (!isSameUser() || !last || !(await hasArrived(thread, content, last))) throw error
+    if (error instanceof SessionOver || !last || !(await hasArrived(thread, content, last))) throw error
   }
   if (channel.id != null) void update_domivera_chat_channel_time(channel.id)
 }
