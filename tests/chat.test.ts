@@ -36,11 +36,10 @@ const openChat = (id: number) =>
     dispatchEvent(new CustomEvent('phone:push_opened', { detail }))
   }, id)
 
-it('chats with text and photos, and loses nothing when the service fails', async () => {
+it('chats, and loses nothing when the service fails or the user goes back', async () => {
   await signIn()
   const { page, press, control } = app
   const input = page.getByRole('textbox')
-  const photos = page.getByRole('button', { name: 'Photo', exact: true })
   await listerWrites({ replies: false })
   await openChat(NEWEST)
   await said('See you on Saturday 👋').waitFor()
@@ -66,19 +65,29 @@ it('chats with text and photos, and loses nothing when the service fails', async
   await expect.poll(() => input.inputValue()).toBe('')
 
   // A message still on its way can't be sent a second time by going back and returning.
-  await control('POST', 'rules', { path: '/messaging/publish', delay_ms: 2500, times: 1 })
+  const release = await app.hold('/messaging/publish')
   await input.fill('Are pets fine?')
   await press('Send')
   await press('Back')
   await openChat(NEWEST)
   await expect.poll(() => input.inputValue()).toBe('Are pets fine?')
   expect(await page.getByRole('button', { name: 'Send', exact: true }).count()).toBe(0)
+  release()
   await said('Are pets fine?').waitFor()
   await expect.poll(() => input.inputValue()).toBe('')
 
   await listerWrites({ lcr_id: NEWEST, text: 'Both, on the podium.' })
   await said('Both, on the podium.').waitFor()
   expect(await said('Both, on the podium.').count()).toBe(1)
+})
+
+it('sends photos once, and goes on without the chat', async () => {
+  await signIn()
+  const { page, press, control } = app
+  const photos = page.getByRole('button', { name: 'Photo', exact: true })
+  await listerWrites({ replies: false })
+  await openChat(NEWEST)
+  await said('See you on Saturday 👋').waitFor()
   await listerWrites({ lcr_id: NEWEST, photo: true })
   await photos.first().waitFor()
 
@@ -94,7 +103,7 @@ it('chats with text and photos, and loses nothing when the service fails', async
   expect(choosers).toBe(1)
   await control('DELETE', 'rules')
   // A photo on its way goes on without the chat, and is there when the user comes back.
-  await control('POST', 'rules', { path: '/domivera_chat_channels/attachments', method: 'POST', delay_ms: 2500 })
+  const release = await app.hold('/domivera_chat_channels/attachments')
   const onItsWay = page.getByRole('progressbar', { name: 'Photo' })
   await unsent.click()
   await press('Retry')
@@ -102,6 +111,7 @@ it('chats with text and photos, and loses nothing when the service fails', async
   await press('Back')
   await openChat(NEWEST)
   await onItsWay.waitFor()
+  release()
   await onItsWay.waitFor({ state: 'detached' })
   await expect.poll(() => photos.count()).toBe(2)
   expect(await app.requestsTo('/domivera_chat_channels/attachments', 'POST')).toHaveLength(2)
@@ -109,7 +119,6 @@ it('chats with text and photos, and loses nothing when the service fails', async
   await photos.first().click()
   await press('Close photo viewer')
   await page.getByRole('button', { name: 'Close photo viewer' }).waitFor({ state: 'detached' })
-  await said('Both, on the podium.').waitFor()
 })
 
 it('stays where the user reads while older messages load and new ones arrive', async () => {

@@ -94,6 +94,8 @@ it('keeps a guest’s enquiry through failures, signs him up once and sends it o
   await toast('Your enquiry has been sent!')
   await field('Contact Name').waitFor({ state: 'detached' })
 
+  await toast('Please click here')
+  await press('Skip tutorial')
   expect(await app.requestsTo('/users/registrations')).toHaveLength(2)
   const sent = await sentEnquiries()
   expect(sent).toHaveLength(3)
@@ -137,17 +139,17 @@ it('sends a guest’s enquiry after he signed in to the account he has', async (
   // A late answer closes nothing but its own form, and the form opened again meanwhile can't send a second time.
   await openForm(2)
   expect(await field('Contact Phone').inputValue()).toBe('61234567')
-  await app.control('POST', 'rules', { path: '/listing_contact_requests', delay_ms: 3000 })
+  const release = await app.hold('/listing_contact_requests')
   await press('Send Enquiry')
   await press('Back')
   await contactButton().click()
   await page.getByRole('progressbar', { name: 'Loading' }).waitFor()
+  release()
   await page.getByRole('button', { name: 'Your enquiry has been sent!' }).waitFor()
   await press('Back')
   await contactButton().waitFor()
 
   // Nor is lost what was written when the failure comes after the form has gone.
-  await app.control('DELETE', 'rules')
   await openForm(3)
   await field('Additional Message').fill('Is it quiet?')
   await app.control('POST', 'rules', { path: '/listing_contact_requests', status: 500, delay_ms: 1000 })

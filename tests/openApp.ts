@@ -92,6 +92,13 @@ export async function openApp({ language = 'en', stored = {} }: Options = {}) {
     },
     /** Sets how the service answers (`rules`), or reads what it was asked (`requests`). */
     control,
+    /** Keeps the next call to a path on its way until the returned function is called. */
+    async hold(path: string): Promise<() => void> {
+      let release = () => {}
+      const released = new Promise<void>((resolve) => (release = resolve))
+      await page.route(`**${path}**`, (route) => released.then(() => route.continue()), { times: 1 })
+      return release
+    },
     /** What the service was asked for at the paths with this ending, oldest first. */
     async requestsTo<Body = Record<string, unknown>, Query = Record<string, string>>(ending: string, method?: string) {
       const log = (await (await control('GET', 'requests')).json()) as { requests: Asked<Body, Query>[] }
