@@ -3,8 +3,10 @@ import { useEffect } from 'react'
 import { create } from 'zustand'
 
 import { joinPlaces, type ListingItem } from '../../common/listings/useFetchListingsData'
+import { getDataLocale } from '../../core/i18n'
 import { ListingModel } from '../../core/models/ListingModel'
 import type { Id, ListingContactRequest } from '../../core/records'
+import { loadGuard } from '../../core/session/loadGuard'
 
 /** What the threads are about, by listing id, for every list and chat. */
 const useThreadListings = create<Record<Id, ListingItem>>()(() => ({}))
@@ -13,7 +15,10 @@ const listingIdsOf = (threads: ListingContactRequest[]) => uniq(threads.flatMap(
 
 async function loadListings(ids: Id[]): Promise<void> {
   if (!ids.length) return
+  const isSameLanguage = loadGuard(getDataLocale)
   const items = await joinPlaces(await ListingModel.find_all_by_ids(ids))
+  // Each list is read anew in the language chosen since.
+  if (!isSameLanguage()) return
   useThreadListings.setState(Object.fromEntries(items.map((item) => [item.id, item])))
 }
 
