@@ -6,6 +6,7 @@ import { Touchable } from '../common/blocks/buttons/Touchable'
 import { useBuiltParts } from '../common/blocks/lists/useBuiltParts'
 import type { CriteriaHolder } from '../common/market/criteria/useTransactionCriteria'
 import { TransactionsSummary } from '../common/market/TransactionsSummary'
+import { openWhenReady } from '../common/opening/openWhenReady'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
 import { AppColors } from '../core/style/AppColors'
@@ -14,10 +15,10 @@ import { AnalyticsInstance } from '../platform/analytics'
 import { HomeHeading } from './HomeHeading'
 import { SectionIcon } from './SectionIcon'
 
-type Props = { marketCriteria: CriteriaHolder; openWhenReady: (open: () => void) => void }
+type Props = { marketCriteria: CriteriaHolder }
 
 /** Transactions and mortgages, which the app only knows for Hong Kong. */
-export function HongKongTools({ marketCriteria, openWhenReady }: Props) {
+export function HongKongTools({ marketCriteria }: Props) {
   const { t } = useLocalizationContext()
   const hasOpened = useBuiltParts(0, 1) > 0
   const openTransactions = () => openWhenReady(() => NavigationHelpers.navigate('TransactionsMain'))

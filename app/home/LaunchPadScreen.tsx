@@ -7,9 +7,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useBuiltParts } from '../common/blocks/lists/useBuiltParts'
 import type { BottomSheetHandle } from '../common/blocks/sheets/BottomSheet'
 import { BusyLayer } from '../common/blocks/states/BusyLayer'
-import { useOpenWhenReady } from '../common/loading/useOpenWhenReady'
 import { CriteriaSheets } from '../common/market/criteria/CriteriaSheets'
 import { useSummaryCriteria } from '../common/market/criteria/useSummaryCriteria'
+import { openWhenReady } from '../common/opening/openWhenReady'
 import { HighlightTarget } from '../common/tutorial/HighlightTarget'
 import { CityContext, useCityContext } from '../core/contexts/CityContext'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
@@ -39,7 +39,6 @@ export function LaunchPadScreen() {
   const city = useCityContext((state) => state.currentCity)
   const isHongKong = city?.name_en === 'Hong Kong'
   const isFollowingLink = useUserContext((state) => state.isLoadingRedirect)
-  const { isWaiting, openWhenReady } = useOpenWhenReady()
   const commercialOverlayRef = useRef<BottomSheetHandle>(null)
   const marketCriteria = useSummaryCriteria()
   const page = useAnimatedRef<Animated.ScrollView>()
@@ -95,7 +94,7 @@ export function LaunchPadScreen() {
             ))}
           </HighlightTarget>
           <BusinessBanner />
-          {isHongKong ? <HongKongTools marketCriteria={marketCriteria} openWhenReady={openWhenReady} /> : null}
+          {isHongKong ? <HongKongTools marketCriteria={marketCriteria} /> : null}
         </View>
         {isRestBuilt ? <BlogSection /> : null}
       </Animated.ScrollView>
@@ -109,7 +108,7 @@ export function LaunchPadScreen() {
       {isHongKong && isRestBuilt ? (
         <CriteriaSheets holder={marketCriteria} categoriesToShow={['period']} customSnapPoint="80%" />
       ) : null}
-      <BusyLayer isBusy={isWaiting || isFollowingLink === true} isDark />
+      <BusyLayer isBusy={isFollowingLink === true} isDark />
     </View>
   )
 }

@@ -1,5 +1,5 @@
-import { findBuildingPage } from '../common/estates/findBuildingPage'
-import { openOnce } from '../common/loading/openOnce'
+import { findBuildingPage } from '../common/opening/findBuildingPage'
+import { openPage } from '../common/opening/openPage'
 import { BuildingModel } from '../core/models/BuildingModel'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
 import type { Building } from '../core/records'
@@ -8,21 +8,18 @@ import { placeTabOf, type SectionProps } from './listingPage'
 type Place = Pick<SectionProps, 'listing' | 'city'>
 
 export const openBuilding = ({ building, city, listing }: SectionProps): void =>
-  void openOnce(() => findBuildingPage(building, city, placeTabOf(listing)))
+  void openPage(() => findBuildingPage(building, city, placeTabOf(listing)))
 
 /** For an estate or a phase, of which only the name is at hand. */
 export const openParentBuilding = (parent: Building, { city, listing }: Place): void =>
-  void openOnce(async () => {
+  void openPage(async () => {
     const building = parent.is_new_development ? parent : await BuildingModel.find(parent.id)
     return findBuildingPage(building, city, placeTabOf(listing))
   })
 
 export const openNeighbourhood = ({ listing, neighbourhood, city }: SectionProps): void =>
-  void openOnce(
-    async () => () =>
-      NavigationHelpers.push('NeighbourhoodOrBuildingPage', {
-        neighbourhood,
-        city,
-        initial_route_key: placeTabOf(listing),
-      }),
-  )
+  NavigationHelpers.push('NeighbourhoodOrBuildingPage', {
+    neighbourhood,
+    city,
+    initial_route_key: placeTabOf(listing),
+  })

@@ -4,7 +4,6 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 
 import { AnimatedVirtualList } from '../common/blocks/lists/AnimatedVirtualList'
 import { ListEnd } from '../common/blocks/lists/ListEnd'
-import { BusyLayer } from '../common/blocks/states/BusyLayer'
 import type { Place } from '../common/followings/followedPlaces'
 import {
   isAdvertisementItem,
@@ -57,7 +56,6 @@ export function FixedListView({
   const [sortValue, setSortValue] = useState<ListingSortValue>('score_desc')
   const [openMenu, setOpenMenu] = useState<ListingFilterMenu | null>(null)
   const [height, setHeight] = useState(500)
-  const [isBusy, setIsBusy] = useState(false)
   const { scrollClamp, onScroll } = useScrollClamp(FILTER_BAR_HEIGHT)
 
   const section = `${isCommercial ? 'c' : 'r'}${isRental ? 'r' : 's'}` as const
@@ -77,11 +75,7 @@ export function FixedListView({
   const buttonCount = 3 + Number(hasBlocks) + Number(locale.startsWith('zh'))
 
   const renderItem = ({ item }: { item: ListingListItem }) => (
-    <ListingRow
-      item={item}
-      adClickEvent={`${section}_${place.type}_nativead_clicked`}
-      setShowFullScreenActivityIndicator={setIsBusy}
-    />
+    <ListingRow item={item} adClickEvent={`${section}_${place.type}_nativead_clicked`} />
   )
   const hasListings = items.some((item) => !isAdvertisementItem(item))
   const isEmpty = !hasListings && !shouldFetch && !hasFailed
@@ -122,7 +116,6 @@ export function FixedListView({
           maxMenuHeight={height - FILTER_BAR_HEIGHT}
         />
       </View>
-      <BusyLayer isBusy={isBusy} isDark />
     </View>
   )
 }

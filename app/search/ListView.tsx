@@ -1,7 +1,5 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { BusyLayer } from '../common/blocks/states/BusyLayer'
 import { isServicedSection } from '../common/criteria/searchSections'
 import { useCityContext } from '../core/contexts/CityContext'
 import { AppColors } from '../core/style/AppColors'
@@ -10,16 +8,14 @@ import type { SearchListProps } from './SearchListProps'
 import { ServicedApartmentListView } from './ServicedApartmentListView'
 
 /** The search screen's results as a list. It stays in place, with its rows and position, behind the map. */
-export function ListView(props: Omit<SearchListProps, 'setShowFullScreenActivityIndicator'>) {
+export function ListView(props: SearchListProps) {
   const isServiced = useCityContext((state) => isServicedSection(state.currentSearchSection))
   const isBehindMap = useCityContext((state) => state.showMapViewConsolidated)
-  const [showFullScreenActivityIndicator, setShowFullScreenActivityIndicator] = useState(false)
   const List = isServiced ? ServicedApartmentListView : ListingList
 
   return (
     <View style={styles.page} aria-hidden={isBehindMap}>
-      <List {...props} setShowFullScreenActivityIndicator={setShowFullScreenActivityIndicator} />
-      <BusyLayer isBusy={showFullScreenActivityIndicator} isDark />
+      <List {...props} />
     </View>
   )
 }

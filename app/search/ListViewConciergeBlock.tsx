@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
 
 import { Button } from '../common/blocks/buttons/Button'
-import { openOnce } from '../common/loading/openOnce'
+import { openPage } from '../common/opening/openPage'
 import { useCityContext } from '../core/contexts/CityContext'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
@@ -15,21 +15,16 @@ import type { Reply } from '../core/web/Reply'
 import { serviceAddress } from '../core/web/serviceAddress'
 import { ConciergeBell } from './ConciergeBell'
 
-type Props = { setShowFullScreenActivityIndicator: (isShown: boolean) => void }
-
 /** Leads to the form by which the concierge searches for the user. */
-export function ListViewConciergeBlock({ setShowFullScreenActivityIndicator }: Props) {
+export function ListViewConciergeBlock() {
   const { t } = useLocalizationContext()
   const isColiving = useCityContext((state) => state.currentSearchSection === 'cls')
   const cityId = useCityContext((state) => state.currentCity?.id)
 
   // Asked for at a tap, not when the block shows: few users want the form.
   const openForm = () =>
-    openOnce(async () => {
-      setShowFullScreenActivityIndicator(true)
-      const regions = await fetchConciergeRegions(isColiving, cityId).finally(() =>
-        setShowFullScreenActivityIndicator(false),
-      )
+    openPage(async () => {
+      const regions = await fetchConciergeRegions(isColiving, cityId)
       return () =>
         NavigationHelpers.navigate(isColiving ? 'ColivingSpaceConcierge' : 'ServicedApartmentConcierge', { regions })
     })

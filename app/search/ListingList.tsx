@@ -22,12 +22,7 @@ const advertisementSlots: { [Section in SearchSectionCode]?: AdvertisementSlot }
 }
 
 /** The listings of a rent or sale section. */
-export function ListingList({
-  onScroll,
-  sortValue,
-  filterBarOffset,
-  setShowFullScreenActivityIndicator,
-}: SearchListProps) {
+export function ListingList({ onScroll, sortValue, filterBarOffset }: SearchListProps) {
   const { t } = useLocalizationContext()
   const section = useCityContext((state) => state.currentSearchSection)
   const filter = useCityContext((state) => state.globalFilter)
@@ -48,11 +43,7 @@ export function ListingList({
   })
 
   const renderItem = ({ item }: { item: ListingListItem }) => (
-    <ListingRow
-      item={item}
-      adClickEvent={`${section}_listview_nativead_clicked`}
-      setShowFullScreenActivityIndicator={setShowFullScreenActivityIndicator}
-    />
+    <ListingRow item={item} adClickEvent={`${section}_listview_nativead_clicked`} />
   )
 
   return (

@@ -6,11 +6,10 @@ type Props = {
   item: ListingListItem
   /** Reported when an advertisement is tapped. */
   adClickEvent: string
-  setShowFullScreenActivityIndicator: (isShown: boolean) => void
 }
 
 /** A listing, or an advertisement among them. */
-export const ListingRow = ({ item, adClickEvent, setShowFullScreenActivityIndicator }: Props) =>
+export const ListingRow = ({ item, adClickEvent }: Props) =>
   isAdvertisementItem(item) ? (
     <NativeAdItem advertisement={item} trackingEventNameForAdClick={adClickEvent} />
   ) : (
@@ -19,7 +18,6 @@ export const ListingRow = ({ item, adClickEvent, setShowFullScreenActivityIndica
       building={item.building}
       neighbourhood={item.neighbourhood}
       city={item.city}
-      setShowFullScreenActivityIndicator={setShowFullScreenActivityIndicator}
     />
   )
 

@@ -8,5 +8,4 @@ export type SearchListProps = {
   sortValue: ListingSortValue
   /** Kept free above the first row for the floating filter bar. */
   filterBarOffset: number
-  setShowFullScreenActivityIndicator: (isShown: boolean) => void
 }

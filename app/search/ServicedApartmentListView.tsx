@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { AnimatedVirtualList } from '../common/blocks/lists/AnimatedVirtualList'
@@ -32,18 +31,12 @@ const foundText = (section: SearchSectionCode) =>
   section in foundTexts ? foundTexts[section as keyof typeof foundTexts] : 'maps.serviced_apartments_found'
 
 /** The projects of a serviced section. */
-export function ServicedApartmentListView({
-  onScroll,
-  sortValue,
-  filterBarOffset,
-  setShowFullScreenActivityIndicator,
-}: SearchListProps) {
+export function ServicedApartmentListView({ onScroll, sortValue, filterBarOffset }: SearchListProps) {
   const { t } = useLocalizationContext()
   const section = useCityContext((state) => state.currentSearchSection)
   const filter = useCityContext((state) => state.servicedApartmentFilter)
   const city = useCityContext((state) => state.currentCity)
   const neighbourhoods = useCityContext((state) => state.currentCityNeighbourhoods)
-  const [loading, setLoading] = useState(false)
 
   const criteria: ServicedListCriteria = {
     section,
@@ -70,14 +63,13 @@ export function ServicedApartmentListView({
 
   const renderItem = ({ item }: { item: Item }) =>
     isConcierge(item) ? (
-      <ListViewConciergeBlock setShowFullScreenActivityIndicator={setShowFullScreenActivityIndicator} />
+      <ListViewConciergeBlock />
     ) : (
       <ServicedApartmentCard
         project={item}
         neighbourhood={neighbourhoods.find(({ id }) => id === item.building?.neighbourhood?.id)}
         city={city}
         property_type={section as ServicedKind}
-        setLoading={setLoading}
       />
     )
 
@@ -102,7 +94,7 @@ export function ServicedApartmentListView({
           />
         }
       />
-      <BusyLayer isBusy={isLoading || loading} isDark />
+      <BusyLayer isBusy={isLoading} isDark />
     </View>
   )
 }

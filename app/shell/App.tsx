@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 
-import { ToastHost } from '../common/blocks/sheets/toast'
+import { ToastHost } from '../common/blocks/sheets/ToastHost'
 import { HighlightableElementContainer } from '../common/tutorial/HighlightableElementContainer'
 import { NewMessageBannerHost } from '../enquiries/inbox/NewMessageBannerHost'
 import { AlertHost } from '../platform/alerts'

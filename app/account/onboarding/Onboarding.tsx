@@ -5,7 +5,7 @@ import { Button } from '../../common/blocks/buttons/Button'
 import { IconButton } from '../../common/blocks/buttons/IconButton'
 import { TopBar } from '../../common/blocks/screen/TopBar'
 import { BusyLayer } from '../../common/blocks/states/BusyLayer'
-import { useOpenWhenReady } from '../../common/loading/useOpenWhenReady'
+import { openWhenReady } from '../../common/opening/openWhenReady'
 import { CityContext, useCityContext } from '../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
@@ -31,9 +31,6 @@ const LAST_STEP = 5
 /** A field tells what was typed when it is left, a moment after the keyboard was told to go. */
 const KEYBOARD_MS = 50
 
-/** The second tap of two quick ones would answer the next question, or open the sign-in. */
-const DOUBLE_TAP_MS = 300
-
 const openSearch = () => NavigationHelpers.popTo('Search')
 
 /** Leads a newcomer through a few questions to the first search. Every answer goes straight into its criteria. */
@@ -44,19 +41,12 @@ export function Onboarding({ navigation }: ScreenProps<'Onboarding'>) {
   const section = useCityContext((state) => state.currentSearchSection)
   const setFilter = useSetterWhileOpen()
   const [step, setStep] = useState(1)
-  const [settledStep, setSettledStep] = useState(step)
   const [isBusy, setIsBusy] = useState(false)
-  const { isWaiting, openWhenReady } = useOpenWhenReady()
   // Of the last steps, kept here for whoever goes back to them.
   const [searchText, setSearchText] = useState('')
   const [isMapShown, setIsMapShown] = useState(false)
   const [email, setEmail] = useState('')
   const consent = useConsent()
-
-  useEffect(() => {
-    const timer = setTimeout(() => setSettledStep(step), DOUBLE_TAP_MS)
-    return () => clearTimeout(timer)
-  }, [step])
 
   const goBack = () => (step === 1 ? openSearch() : setStep(step - 1))
   useBackHandler(goBack)
@@ -66,8 +56,7 @@ export function Onboarding({ navigation }: ScreenProps<'Onboarding'>) {
     Keyboard.dismiss()
     setTimeout(next, KEYBOARD_MS)
   }
-  // The user may have gone elsewhere while the data loaded.
-  const leaveOnboarding = () => openWhenReady(() => navigation.isFocused() && openSearch())
+  const leaveOnboarding = () => openWhenReady(openSearch)
   // Of the moment of the press: the user may be at another search by the time the sign-up is through.
   const finish = () => {
     setIsBusy(false)
@@ -77,7 +66,7 @@ export function Onboarding({ navigation }: ScreenProps<'Onboarding'>) {
 
   const range = { opened: true, renderAsSectionOnly: true, selectedFilter: filter, setSelectedFilter: setFilter }
   return (
-    <View style={[styles.screen, step !== settledStep && styles.unsettled]}>
+    <View style={styles.screen}>
       <TopBar
         title={`${step}/${LAST_STEP}`}
         onBack={goBack}
@@ -111,10 +100,11 @@ export function Onboarding({ navigation }: ScreenProps<'Onboarding'>) {
 
         {step < LAST_STEP ? (
           <View style={styles.foot}>
-            <Button title={t('commons.next')} onPress={goOn} />
+            {/* Another button for each question: a double tap doesn't leave one out. */}
+            <Button key={step} title={t('commons.next')} onPress={goOn} />
           </View>
         ) : null}
-        <BusyLayer isBusy={isBusy || isWaiting} isDark />
+        <BusyLayer isBusy={isBusy} isDark />
       </View>
     </View>
   )
@@ -163,7 +153,6 @@ function Question({ step, title, fillsScreen = false, children }: QuestionProps)
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: AppColors.WHITE },
-  unsettled: { pointerEvents: 'box-only' },
   progress: { height: 3, backgroundColor: AppColors.DOMIVERA_BLUE },
   page: { flex: 1 },
   content: { padding: Spacings.L, paddingTop: Spacings.XL },

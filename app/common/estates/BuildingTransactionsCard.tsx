@@ -11,7 +11,7 @@ import type { Trend } from '../market/trendOf'
 import { TrendText } from '../market/TrendText'
 import { BuildingCard } from './BuildingCard'
 import { ListingCountBox } from './ListingCountBox'
-import { openBuildingPage } from './openBuildingPage'
+import { openBuildingPage } from '../opening/openBuildingPage'
 
 type Props = { building: Building; city: City }
 

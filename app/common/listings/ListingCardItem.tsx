@@ -1,10 +1,10 @@
 import type { Building, City, CountryEntry, Listing, Neighbourhood } from '../../core/records'
 import { useReading } from '../format/useReading'
+import { open_listing_or_project_page, openListing } from '../opening/openListing'
 import { ListingHeart } from '../shortlists/ShortlistHeart'
 import { listingCardTexts } from './card/cardTexts'
 import { PropertyCard } from './card/PropertyCard'
 import { PropertyPictures } from './card/PropertyPictures'
-import { ListingHelpers } from './ListingHelpers'
 
 type Props = {
   listing: Listing
@@ -13,8 +13,8 @@ type Props = {
   city?: City | null
   /** Of a listing overseas, whose place is then its city and country. */
   country?: Pick<CountryEntry, 'name'> | null
-  /** Without it a listing of a project opens its own page, not the project's. */
-  setShowFullScreenActivityIndicator?: (isShown: boolean) => void
+  /** What a listing of a project leads to. */
+  opens?: 'project' | 'listing'
   /** The posted age is that of the feed the card stands in. */
   isFollows?: boolean
 }
@@ -26,18 +26,12 @@ export function ListingCardItem({
   neighbourhood,
   city,
   country,
-  setShowFullScreenActivityIndicator,
+  opens = 'project',
   isFollows = false,
 }: Props) {
   const reading = useReading()
   const open = () =>
-    ListingHelpers.open_listing_or_project_page({
-      listing,
-      building,
-      neighbourhood,
-      city,
-      setShowActivityIndicator: setShowFullScreenActivityIndicator,
-    })
+    void (opens === 'project' ? open_listing_or_project_page : openListing)({ listing, building, neighbourhood, city })
 
   return (
     <PropertyCard

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
 import type { Building, City, Listing, Neighbourhood } from '../../core/records'
@@ -8,7 +7,6 @@ import { Spacings } from '../../core/style/Spacings'
 import { TextSizes } from '../../core/style/TextSizes'
 import { Pressable } from '../blocks/buttons/Pressable'
 import { Picture } from '../blocks/pictures/Picture'
-import { BusyLayer } from '../blocks/states/BusyLayer'
 import { useReading } from '../format/useReading'
 import { MapLinks } from '../map/MapLinks'
 import { ListingHeart } from '../shortlists/ShortlistHeart'
@@ -33,16 +31,8 @@ const mapOf = ({ latitude, longitude }: Partial<Building>) =>
 /** The compact row of a listing. */
 export function SelectedSliderListItem({ listing, building, neighbourhood, city, showShortlistButton = true }: Props) {
   const reading = useReading()
-  const [isBusy, setIsBusy] = useState(false)
   const texts = listingRowTexts(listing, { building, neighbourhood, city }, reading)
-  const open = () =>
-    ListingHelpers.open_listing_or_project_page({
-      listing,
-      building,
-      neighbourhood,
-      city,
-      setShowActivityIndicator: setIsBusy,
-    })
+  const open = () => ListingHelpers.open_listing_or_project_page({ listing, building, neighbourhood, city })
 
   return (
     <View>
@@ -73,7 +63,6 @@ export function SelectedSliderListItem({ listing, building, neighbourhood, city,
         </View>
       </Pressable>
       {showShortlistButton ? <ListingHeart listing={listing} style={styles.heart} /> : null}
-      <BusyLayer isBusy={isBusy} isDark />
     </View>
   )
 }

@@ -4,7 +4,7 @@ import { ProjectHeart } from '../shortlists/ShortlistHeart'
 import { servicedCardTexts } from './card/cardTexts'
 import { PropertyCard } from './card/PropertyCard'
 import { PropertyPictures } from './card/PropertyPictures'
-import { openServicedProject } from './openServicedProject'
+import { openServicedProject } from '../opening/openServicedProject'
 
 type Props = {
   project: ServicedProject
@@ -12,13 +12,12 @@ type Props = {
   city?: City | null
   /** What the card is shown as; a co-living space also stands among the serviced apartments. */
   property_type: ServicedKind
-  setLoading?: (isLoading: boolean) => void
 }
 
 /** The full-width card of a serviced apartment, co-living space, serviced office or co-working space. */
-export function ServicedApartmentCard({ project, neighbourhood, city, property_type, setLoading }: Props) {
+export function ServicedApartmentCard({ project, neighbourhood, city, property_type }: Props) {
   const reading = useReading()
-  const open = () => openServicedProject({ project, neighbourhood, city, property_type, setLoading })
+  const open = () => openServicedProject({ project, neighbourhood, city, property_type })
 
   return (
     <PropertyCard

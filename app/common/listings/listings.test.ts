@@ -130,11 +130,7 @@ describe('the service', () => {
   }
   const isPageView = (request: string) => request.includes('page_view')
 
-  // Each test starts a minute after the last, when a tap is no second tap any more.
-  let now = Date.now()
-  beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'], now: (now += 60_000) }))
   afterEach(() => {
-    vi.useRealTimers()
     service.reset()
     push.mockClear()
   })
@@ -196,31 +192,21 @@ describe('the service', () => {
     ],
   ])('opens %s', async (_, chosen, replies, expectedRequests, opened) => {
     serve(replies)
-    const setShowActivityIndicator = vi.fn()
-    await ListingHelpers.open_listing_or_project_page({ listing: chosen, ...place, setShowActivityIndicator })
+    await ListingHelpers.open_listing_or_project_page({ listing: chosen, ...place })
     expect(push.mock.calls).toEqual([opened])
     expect(service.calls()).toEqual(expectedRequests)
-    expect(setShowActivityIndicator.mock.calls).toEqual([[true], [false]])
   })
 
-  it('opens the listing’s own page without an indicator, and nothing without its place', async () => {
+  it('opens nothing without its place', async () => {
     serve({})
     await ListingHelpers.open_listing_or_project_page({ listing: listing(), building: place.building })
     expect(push).not.toHaveBeenCalled()
-    await ListingHelpers.open_listing_or_project_page({ listing: servicedApartment, ...place })
-    expect(push.mock.calls).toEqual([['ListingDetails', { listing: servicedApartment, ...place }]])
   })
 
-  it('hides the indicator and opens nothing when the project look-up fails', async () => {
+  it('opens nothing when the project look-up fails', async () => {
     serve({})
-    const setShowActivityIndicator = vi.fn()
-    await ListingHelpers.open_listing_or_project_page({
-      listing: servicedApartment,
-      ...place,
-      setShowActivityIndicator,
-    })
+    await ListingHelpers.open_listing_or_project_page({ listing: servicedApartment, ...place })
     expect(push).not.toHaveBeenCalled()
-    expect(setShowActivityIndicator).toHaveBeenLastCalledWith(false)
   })
 
   it('hears of shown listings, but not of none', () => {

@@ -1,40 +1,48 @@
 import { currentScreen, navigationRef } from '../../core/navigation/navigationRef'
-import { pressedControl } from '../blocks/buttons/presses'
+import { type Control, pressedControl } from '../blocks/buttons/presses'
 import { tellFailure } from '../feedback/tellFailure'
 
 /** Gives what opens the page, or nothing where there is none. */
 export type FindPage = () => Promise<(() => void) | undefined>
 
-let endPresent = () => {}
+/** What comes sooner isn't worth a spinner. */
+const SPINNER_DELAY = 150
+
+let present: { control?: Control; end: () => void } | undefined
 
 /**
  * Looks something up and then opens its page; what was pressed shows that it's busy. The latest wins, and nothing opens
  * once the user has left the screen.
  */
 export async function openPage(find: FindPage): Promise<void> {
-  endPresent()
   const control = pressedControl()
+  if (control && present?.control === control) return
+  present?.end()
+
   const screen = currentScreen()
   const stopFollowing = navigationRef.addListener('state', () => {
-    if (currentScreen() !== screen) end()
+    if (currentScreen() !== screen) opening.end()
   })
-  let isWanted = true
-  const end = () => {
-    isWanted = false
-    stopFollowing()
-    control?.setIsBusy(false)
+  const spinner = setTimeout(() => control?.setIsBusy(true), SPINNER_DELAY)
+  const opening = {
+    control,
+    end() {
+      clearTimeout(spinner)
+      stopFollowing()
+      control?.setIsBusy(false)
+      if (present === opening) present = undefined
+    },
   }
-  endPresent = end
+  present = opening
 
-  control?.setIsBusy(true)
   try {
     const open = await find()
-    if (!isWanted) return
-    end()
+    if (present !== opening) return
+    opening.end()
     if (currentScreen() === screen) open?.()
   } catch (error) {
-    if (!isWanted) return
-    end()
+    if (present !== opening) return
+    opening.end()
     tellFailure(error)
   }
 }

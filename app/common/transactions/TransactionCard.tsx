@@ -7,10 +7,10 @@ import type { Building, TransactionRecord } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
+import { openPage } from '../opening/openPage'
 import { Touchable } from '../blocks/buttons/Touchable'
 import { Icon } from '../blocks/pictures/Icon'
 import { useReading } from '../format/useReading'
-import { openOnce } from '../loading/openOnce'
 import { transactionTexts } from './transactionTexts'
 
 type Props = {
@@ -20,7 +20,7 @@ type Props = {
 }
 
 const openSales = (building: Building) =>
-  void openOnce(async () => {
+  void openPage(async () => {
     const { city } = await findSurroundings(building)
     return () => NavigationHelpers.push('TransactionsArea', { building, city })
   })

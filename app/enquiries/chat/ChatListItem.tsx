@@ -1,9 +1,7 @@
-import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
 import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { Picture } from '../../common/blocks/pictures/Picture'
-import { BusyLayer } from '../../common/blocks/states/BusyLayer'
 import { TextHelpers } from '../../common/format/TextHelpers'
 import { useReading } from '../../common/format/useReading'
 import { CardLabels } from '../../common/listings/card/CardLabels'
@@ -36,17 +34,9 @@ const postedText = ({ serviced_apartment, posted_at }: Listing, locale: Interfac
 /** What the chat is about. */
 export function ChatListItem({ listing, building, neighbourhood, city }: Props) {
   const reading = useReading()
-  const [isBusy, setIsBusy] = useState(false)
   const texts = listingRowTexts(listing, { building, neighbourhood, city }, reading)
   const posted = postedText(listing, reading.locale)
-  const open = () =>
-    void ListingHelpers.open_listing_or_project_page({
-      listing,
-      building,
-      neighbourhood,
-      city,
-      setShowActivityIndicator: setIsBusy,
-    })
+  const open = () => void ListingHelpers.open_listing_or_project_page({ listing, building, neighbourhood, city })
   return (
     <View style={styles.card}>
       <Touchable
@@ -69,7 +59,6 @@ export function ChatListItem({ listing, building, neighbourhood, city }: Props) 
         </View>
       </Touchable>
       <CardLabels labels={texts.labels} isSmall />
-      <BusyLayer isBusy={isBusy} isDark />
     </View>
   )
 }

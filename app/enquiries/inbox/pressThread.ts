@@ -1,4 +1,4 @@
-import { ListingHelpers } from '../../common/listings/ListingHelpers'
+import { openListing } from '../../common/opening/openListing'
 import type { ListingItem } from '../../common/listings/useFetchListingsData'
 import { InboxContext } from '../../core/contexts/InboxContext'
 import { t } from '../../core/i18n'
@@ -39,7 +39,7 @@ const sayChatIsOff = () => showAlert(null, t('inbox.chat_disabled'), [{ text: t(
 
 function sayNoResponse(item: ListingItem): void {
   const person = t(item.listing.listed_by_agent ? 'my_enquiries.agent' : 'my_enquiries.landlord').toLowerCase()
-  const viewListing = () => void ListingHelpers.open_listing_or_project_page(item)
+  const viewListing = () => openListing(item)
   showAlert(
     null,
     t('inbox.not_respond_enquiry_yet', { person }),

@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { View } from 'react-native'
 
 import { TabPages } from '../../common/blocks/lists/TabPages'
-import { BusyLayer } from '../../common/blocks/states/BusyLayer'
 import type { Setter } from '../../core/contexts/createSharedState'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { Followings } from '../useFollowings'
@@ -23,7 +22,6 @@ type Props = {
 export function FeedTabs({ lists, followings, followingFilter, setFollowingFilter }: Props) {
   const { t } = useLocalizationContext()
   const [showAreaFilterOverlay, setShowAreaFilterOverlay] = useState(false)
-  const [isOpeningProject, setIsOpeningProject] = useState(false)
 
   const pages = [
     { key: 'transaction', title: t('commons.transaction') },
@@ -47,15 +45,10 @@ export function FeedTabs({ lists, followings, followingFilter, setFollowingFilte
           key === 'transaction' ? (
             <TransactionNews list={lists.transaction} header={header(t('transactions.latest_transactions'))} />
           ) : (
-            <ListingNews
-              list={lists[key]}
-              renderHeader={header}
-              setShowFullScreenActivityIndicator={setIsOpeningProject}
-            />
+            <ListingNews list={lists[key]} renderHeader={header} />
           )
         }
       />
-      <BusyLayer isBusy={isOpeningProject} isDark />
       <PropertyAreaFilter
         isOpen={showAreaFilterOverlay}
         setIsOpen={setShowAreaFilterOverlay}

@@ -12,10 +12,9 @@ import type { FeedLists } from './useFeedLists'
 type Props = {
   list: FeedLists['rental']
   renderHeader: (title: string) => ReactElement
-  setShowFullScreenActivityIndicator: (isShown: boolean) => void
 }
 
-export function ListingNews({ list, renderHeader, setShowFullScreenActivityIndicator }: Props) {
+export function ListingNews({ list, renderHeader }: Props) {
   const { t } = useLocalizationContext()
   const { items, pagination, shouldFetch, hasFailed, fetchMore, retry } = list
   const total = NumberFormat.number_to_delimited(pagination?.total_record_count ?? 0)
@@ -28,7 +27,6 @@ export function ListingNews({ list, renderHeader, setShowFullScreenActivityIndic
         neighbourhood={item.neighbourhood}
         city={item.city}
         isFollows
-        setShowFullScreenActivityIndicator={setShowFullScreenActivityIndicator}
       />
     )
   return (

@@ -8,7 +8,7 @@ import type { CountryEntry } from '../../core/records'
 import { latestFirst } from '../latestFirst'
 import type { FollowedPlaces } from '../useFollowedPlaces'
 import type { Followings } from '../useFollowings'
-import { openBuilding, openNeighbourhood } from './openFollowedPlace'
+import { openBuilding, openNeighbourhood } from '../../common/opening/openPlace'
 
 export interface FollowedItem {
   name: string

@@ -1,7 +1,6 @@
 import { SearchViewSearchItem } from '../../common/blocks/lists/SearchViewSearchItem'
-import { showToast } from '../../common/blocks/sheets/toast'
-import type { OpenPlace } from '../../common/loading/useOpenPlace'
-import { openDevelopment } from '../../common/new_developments/openDevelopment'
+import { openDevelopment } from '../../common/opening/openDevelopment'
+import { openPage } from '../../common/opening/openPage'
 import type { BuildingMatch, Matches, NeighbourhoodMatch } from '../../common/search/findMatches'
 import { SearchHeading } from '../../common/search/SearchHeading'
 import { CityContext } from '../../core/contexts/CityContext'
@@ -9,9 +8,9 @@ import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { BuildingModel } from '../../core/models/BuildingModel'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 
-type Props = Matches & { openPlace: OpenPlace; remember: (name: string) => void }
+type Props = Matches & { remember: (name: string) => void }
 
-export function SearchMatches({ neighbourhoods, buildings, openPlace, remember }: Props) {
+export function SearchMatches({ neighbourhoods, buildings, remember }: Props) {
   const { t } = useLocalizationContext()
 
   const openNeighbourhood = ({ id, name }: NeighbourhoodMatch) => {
@@ -25,13 +24,14 @@ export function SearchMatches({ neighbourhoods, buildings, openPlace, remember }
   const openBuilding = ({ id, name, is_new_development }: BuildingMatch) => {
     const city = CityContext.getState().currentCity
     if (!city) return
-    const opening = is_new_development
-      ? openDevelopment(openPlace, id, city)
-      : openPlace(BuildingModel.find(id), (building) => {
-          remember(name)
-          NavigationHelpers.navigate('NeighbourhoodOrBuildingPage', { building, city })
-        })
-    opening.catch(() => showToast(t('commons.errors.try_again')))
+    if (is_new_development) return openDevelopment(id, city)
+    void openPage(async () => {
+      const building = await BuildingModel.find(id)
+      return () => {
+        remember(name)
+        NavigationHelpers.navigate('NeighbourhoodOrBuildingPage', { building, city })
+      }
+    })
   }
 
   return (

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native'
 
 import { TextButton } from '../../common/blocks/buttons/TextButton'
 import { MenuRow } from '../../common/blocks/lists/MenuRow'
-import type { OpenPlace } from '../../common/loading/useOpenPlace'
 import type { PropertyType } from '../../common/search/findMatches'
 import { SearchHeading } from '../../common/search/SearchHeading'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
@@ -20,7 +19,6 @@ type Props = {
   onClearHistory: () => void
   onPickRecent: (name: string) => void
   onPickPopular: (name: string) => void
-  openPlace: OpenPlace
 }
 
 /** What can be searched for before anything is typed. */
@@ -32,7 +30,6 @@ export function SearchSuggestions({
   onClearHistory,
   onPickRecent,
   onPickPopular,
-  openPlace,
 }: Props) {
   const { t } = useLocalizationContext()
   return (
@@ -56,7 +53,7 @@ export function SearchSuggestions({
       ) : null}
       {type === 'residential' ? (
         <View style={styles.block}>
-          <SearchViewPopularNewDevelopmentItems openPlace={openPlace} />
+          <SearchViewPopularNewDevelopmentItems />
         </View>
       ) : null}
       {popularSearches.length ? (

@@ -7,7 +7,6 @@ import { SearchField } from '../../common/blocks/fields/SearchField'
 import { BusyLayer } from '../../common/blocks/states/BusyLayer'
 import { EmptyState } from '../../common/blocks/states/EmptyState'
 import { FailedState } from '../../common/blocks/states/FailedState'
-import { useOpenPlace } from '../../common/loading/useOpenPlace'
 import { useMatches } from '../../common/search/useMatches'
 import { useCityContext } from '../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
@@ -39,7 +38,6 @@ export function SearchView({ route }: ScreenProps<'SearchView'>) {
   const { neighbourhoods, buildings, hasMatches, isSearching, hasFailed, retry } = useMatches(query, type)
   const history = useSearchHistory(searchHistoryKey(type, cityId))
   const popularSearches = usePopularSearches(type, hasTypeSwitch ? undefined : isRental)
-  const { isOpening, openPlace } = useOpenPlace()
 
   useBackHandler()
   useEffect(() => startOver(type), [type])
@@ -78,7 +76,6 @@ export function SearchView({ route }: ScreenProps<'SearchView'>) {
               onClearHistory={history.clearSearchHistory}
               onPickRecent={searchAgain}
               onPickPopular={setText}
-              openPlace={openPlace}
             />
           ) : hasFailed ? (
             <FailedState onRetry={retry} style={styles.state} />
@@ -86,14 +83,13 @@ export function SearchView({ route }: ScreenProps<'SearchView'>) {
             <SearchMatches
               neighbourhoods={neighbourhoods}
               buildings={buildings}
-              openPlace={openPlace}
               remember={history.updateSearchHistory}
             />
           ) : (
             <EmptyState title={t('universal_search.no_match')} style={styles.state} />
           )}
         </ScrollView>
-        <BusyLayer isBusy={isSearching || isOpening} />
+        <BusyLayer isBusy={isSearching} />
       </View>
     </View>
   )

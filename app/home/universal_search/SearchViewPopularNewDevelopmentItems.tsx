@@ -1,9 +1,8 @@
 import { ActivityIndicator, StyleSheet } from 'react-native'
 
 import { FailedRow } from '../../common/blocks/states/FailedRow'
-import type { OpenPlace } from '../../common/loading/useOpenPlace'
-import { openDevelopment } from '../../common/new_developments/openDevelopment'
 import { useFetchNewDevelopmentProperties } from '../../common/new_developments/useFetchNewDevelopmentProperties'
+import { openDevelopment } from '../../common/opening/openDevelopment'
 import { SearchHeading } from '../../common/search/SearchHeading'
 import { useCityContext } from '../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
@@ -11,7 +10,7 @@ import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { Chips } from './Chips'
 
-export function SearchViewPopularNewDevelopmentItems({ openPlace }: { openPlace: OpenPlace }) {
+export function SearchViewPopularNewDevelopmentItems() {
   const { t } = useLocalizationContext()
   const city = useCityContext((state) => state.currentCity)
   const { projects, shouldFetch, hasFailed, retry } = useFetchNewDevelopmentProperties({
@@ -20,13 +19,12 @@ export function SearchViewPopularNewDevelopmentItems({ openPlace }: { openPlace:
   })
   if (!city || (!shouldFetch && !hasFailed && !projects.length)) return null
 
-  const open = (index: number) => openDevelopment(openPlace, projects[index]!.id, city).catch(() => undefined)
   return (
     <>
       <SearchHeading icon="business-outline" title={t('universal_search.popular_new_development')} />
       {shouldFetch ? <ActivityIndicator color={AppColors.NAV_BAR_COLOR} style={styles.spinner} /> : null}
       {hasFailed ? <FailedRow onRetry={retry} style={styles.failed} /> : null}
-      <Chips names={projects.map(({ name }) => name)} onPress={open} />
+      <Chips names={projects.map(({ name }) => name)} onPress={(index) => openDevelopment(projects[index]!.id, city)} />
     </>
   )
 }

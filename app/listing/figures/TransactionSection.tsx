@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native'
 
 import { Button } from '../../common/blocks/buttons/Button'
-import { openOnce } from '../../common/loading/openOnce'
 import { Section } from '../../common/sections/Section'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
@@ -22,7 +21,7 @@ export function TransactionSection({ building }: SectionProps) {
       <Button
         kind="outlined"
         title={t('transactions.buttons.see_all_transaction_details')}
-        onPress={() => void openOnce(async () => () => openSales(building))}
+        onPress={() => openSales(building)}
         style={styles.more}
       />
     </Section>

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import type { ScrollHandlerProcessed } from 'react-native-reanimated'
 
@@ -6,12 +5,11 @@ import { AnimatedVirtualList } from '../../common/blocks/lists/AnimatedVirtualLi
 import { ListEnd } from '../../common/blocks/lists/ListEnd'
 import { NumberFormat } from '../../common/format/NumberFormat'
 import { CountLine } from '../../common/listings/CountLine'
-import { useOpenPlace } from '../../common/loading/useOpenPlace'
-import { openDevelopment } from '../../common/new_developments/openDevelopment'
 import { useFetchNewDevelopmentProperties } from '../../common/new_developments/useFetchNewDevelopmentProperties'
+import { openDevelopment } from '../../common/opening/openDevelopment'
 import { useCityContext } from '../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
-import type { Id, NewPropertyDevelopment } from '../../core/records'
+import type { NewPropertyDevelopment } from '../../core/records'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { FILTER_BAR_HEIGHT } from '../../filters/bar/FilterBar'
@@ -37,14 +35,6 @@ export function NewDevelopmentList({ searchText, onScroll, onContact }: Props) {
     search_criteria_set: filter,
   })
 
-  const { isOpening, openPlace } = useOpenPlace()
-  const [tappedId, setTappedId] = useState<Id>()
-  const open = ({ id }: NewPropertyDevelopment) => {
-    if (!city) return
-    setTappedId(id)
-    openDevelopment(openPlace, id, city).catch(() => undefined)
-  }
-
   const isUnknown = hasFailed && !pagination
   const found = t('maps.new_developments_found', {
     count: NumberFormat.number_to_delimited(pagination?.total_record_count ?? 0),
@@ -55,8 +45,7 @@ export function NewDevelopmentList({ searchText, onScroll, onContact }: Props) {
       <NewDevelopmentPropertyCard
         project={item}
         city={city}
-        isOpening={isOpening && item.id === tappedId}
-        onPress={() => open(item)}
+        onPress={() => city && openDevelopment(item.id, city)}
         onContact={agentsOf(development).length > 0 ? () => onContact(development) : undefined}
       />
     )

@@ -2,7 +2,6 @@ import { StyleSheet, Text, View } from 'react-native'
 
 import { Pressable } from '../../common/blocks/buttons/Pressable'
 import { Touchable } from '../../common/blocks/buttons/Touchable'
-import { BusyLayer } from '../../common/blocks/states/BusyLayer'
 import { FollowButton } from '../../common/followings/FollowButton'
 import { useReading } from '../../common/format/useReading'
 import { CardPicture } from '../../common/listings/card/CardPicture'
@@ -24,13 +23,12 @@ import { SalesStatus } from './SalesStatus'
 type Props = {
   project: NewPropertyDevelopment
   city: City | null
-  isOpening: boolean
   onPress: () => void
   /** Left out where there is nobody to contact. */
   onContact?: () => void
 }
 
-export function NewDevelopmentPropertyCard({ project, city, isOpening, onPress, onContact }: Props) {
+export function NewDevelopmentPropertyCard({ project, city, onPress, onContact }: Props) {
   const { t } = useLocalizationContext()
   const reading = useReading()
   const name = project.name.trim()
@@ -99,7 +97,6 @@ export function NewDevelopmentPropertyCard({ project, city, isOpening, onPress, 
           <UnitSummary unit_summary={unit_summary} cardGenerated />
         </View>
       ) : null}
-      <BusyLayer isBusy={isOpening} />
     </View>
   )
 }

@@ -31,6 +31,7 @@ function SecondHandCard({ listing, building, neighbourhood, city }: HomeInPlace)
   )
   return (
     <ListingCardItem
+      opens="listing"
       listing={listing}
       building={building}
       neighbourhood={neighbourhood}

@@ -4,10 +4,10 @@ import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { Icon } from '../../common/blocks/pictures/Icon'
 import { BuildingCard } from '../../common/estates/BuildingCard'
 import { ListingCountBox } from '../../common/estates/ListingCountBox'
-import { openBuildingPage } from '../../common/estates/openBuildingPage'
+import { openBuildingPage } from '../../common/opening/openBuildingPage'
 import { BuildingTextHelpers } from '../../common/format/BuildingTextHelpers'
 import { NumberFormat } from '../../common/format/NumberFormat'
-import { openOnce } from '../../common/loading/openOnce'
+import { openPage } from '../../common/opening/openPage'
 import { MapLinks } from '../../common/map/MapLinks'
 import { positionOf } from '../../common/map/mapRegion'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
@@ -21,7 +21,7 @@ import { CardFigure } from '../CardFigure'
 type Props = { building: Building; neighbourhood: Neighbourhood; city: City }
 
 const openMap = ({ building, neighbourhood, city }: Props) =>
-  void openOnce(async () => {
+  void openPage(async () => {
     const position = positionOf(await BuildingModel.find(building.id))
     const address = BuildingTextHelpers.building_address_for_building(building, neighbourhood, city) ?? building.name
     return position ? () => MapLinks.open_map_view(address, position.latitude, position.longitude) : undefined

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 
 import { BuildingCard } from '../../common/estates/BuildingCard'
 import { ListingCountBox } from '../../common/estates/ListingCountBox'
-import { openBuildingPage } from '../../common/estates/openBuildingPage'
+import { openBuildingPage } from '../../common/opening/openBuildingPage'
 import { useReading } from '../../common/format/useReading'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { Building, City } from '../../core/records'

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react'
 
-import { ListingHelpers } from '../../common/listings/ListingHelpers'
+import { findListingPage } from '../../common/opening/openListing'
+import { openPage } from '../../common/opening/openPage'
 import { ListingModel } from '../../core/models/ListingModel'
 import type { RouteParams } from '../../core/navigation/RouteParams'
 import type { ListingSearchItem } from '../../core/records'
@@ -16,6 +17,6 @@ export function useFollowLink(params: RouteParams['SavedSearch'], items: readonl
     if (!item || !params || followed.current === params) return
     followed.current = params
     openFeed(item)
-    if (deepLinkListingId) void ListingModel.find(deepLinkListingId).then(ListingHelpers.open_listing_page, () => {})
+    if (deepLinkListingId) void openPage(async () => findListingPage(await ListingModel.find(deepLinkListingId)))
   }, [item, params, deepLinkListingId])
 }

@@ -1,10 +1,9 @@
-import { type ReactElement, useState } from 'react'
+import type { ReactElement } from 'react'
 import { View } from 'react-native'
 
 import { AnimatedVirtualList } from '../../common/blocks/lists/AnimatedVirtualList'
 import { ListEnd } from '../../common/blocks/lists/ListEnd'
 import { RefreshControl } from '../../common/blocks/lists/RefreshControl'
-import { BusyLayer } from '../../common/blocks/states/BusyLayer'
 import { ListingCardItem } from '../../common/listings/ListingCardItem'
 import { OverseasPropertyCard } from '../../common/listings/OverseasPropertyCard'
 import { ServicedApartmentCard } from '../../common/listings/ServicedApartmentCard'
@@ -21,19 +20,16 @@ type Props = {
 /** The cards of what the user has shortlisted, current or expired. */
 export function ShortlistList({ ids, empty }: Props) {
   const { rows, isLoading, hasFailed, isRefreshing, fetchMore, retry, refresh } = useShortlistRows(ids)
-  const [isOpening, setIsOpening] = useState(false)
   const hasItems = rows.length > 0
 
   const renderItem = ({ item }: { item: ShortlistRow }) => {
     switch (item.property_type) {
       case 'listings':
-        return <ListingCardItem {...item.data_item} setShowFullScreenActivityIndicator={setIsOpening} />
+        return <ListingCardItem {...item.data_item} />
       case 'overseas_project':
         return <OverseasPropertyCard project={item.data_item} />
       default:
-        return (
-          <ServicedApartmentCard {...item.data_item} property_type={item.property_type} setLoading={setIsOpening} />
-        )
+        return <ServicedApartmentCard {...item.data_item} property_type={item.property_type} />
     }
   }
 
@@ -54,7 +50,6 @@ export function ShortlistList({ ids, empty }: Props) {
           </>
         }
       />
-      <BusyLayer isBusy={isOpening} isDark />
     </View>
   )
 }

@@ -1,7 +1,7 @@
 import { useReading } from '../../common/format/useReading'
 import { PropertyCard } from '../../common/listings/card/PropertyCard'
 import { PropertyPictures } from '../../common/listings/card/PropertyPictures'
-import { openServicedProject } from '../../common/listings/openServicedProject'
+import { openServicedProject } from '../../common/opening/openServicedProject'
 import { ProjectHeart } from '../../common/shortlists/ShortlistHeart'
 import type { City, Neighbourhood, ServicedKind, ServicedProject } from '../../core/records'
 import { officeCardTexts } from './officeCardTexts'

@@ -11,10 +11,11 @@ import { AppInitializers } from '../../core/start/AppInitializers'
 import { withoutSecrets } from '../../core/web/withoutSecrets'
 import { leaveBreadcrumb } from '../../platform/crashReporter'
 import { openURL } from '../../platform/links'
+import { findLinkTarget } from './findLinkTarget'
 import { kindOfAddress } from './kindOfAddress'
 import type { Link } from './Link'
 import type { LinkSetters } from './LinkTarget'
-import { openLinkTarget } from './openLinkTarget'
+import { openLatest } from './openLatest'
 import { readAppLink } from './readAppLink'
 import { readWebSitePath } from './readWebSitePath'
 
@@ -27,37 +28,36 @@ export interface LinkArguments extends LinkSetters {
 
 const locales: Record<LinkLanguage, InterfaceLocale> = { en: 'en', 'zh-tw': 'zh-TW', 'zh-cn': 'zh-CN' }
 
-/** The home screen takes no taps while it waits for a link; what a slow service brings later still opens. */
-const LONGEST_WAIT_MS = 15_000
-
 /** Follows an address that reaches the app from outside. Never rejects. */
 export async function handleDeepLinkOrURL(args: LinkArguments): Promise<void> {
-  await Promise.race([follow(args).catch(() => {}), delay(LONGEST_WAIT_MS)])
-  args.setIsLoadingRedirect(false)
+  const isLatest = await openLatest(() => findPage(args).catch(() => undefined))
+  if (isLatest) args.setIsLoadingRedirect(false)
 }
 
-async function follow(args: LinkArguments): Promise<void> {
+async function findPage(args: LinkArguments): Promise<(() => void) | undefined> {
   const { url } = args
-  if (!URL.canParse(url)) return
+  if (!URL.canParse(url)) return undefined
   const address = new URL(url)
   switch (kindOfAddress(address)) {
     case 'web_site':
-      return followWebSiteAddress(address, args).catch(() => showWebPage(url))
+      return findPageOfWebSite(address, args).catch(() => webPage(url))
     case 'other_web_site':
-      return showWebPage(url)
+      return webPage(url)
     case 'app': {
       const link = readAppLink(address)
-      return link && openTarget(link, args)
+      return link && findTarget(link, args)
     }
     case 'other':
       // Asking first whether the phone can would be refused for schemes that the app doesn't list.
-      return openURL(url)
+      return () => void openURL(url).catch(() => {})
+    default:
+      return undefined
   }
 }
 
-const showWebPage = (external_url: string) => NavigationHelpers.navigate('WebPageViewer', { external_url })
+const webPage = (external_url: string) => () => NavigationHelpers.navigate('WebPageViewer', { external_url })
 
-async function followWebSiteAddress({ pathname }: URL, args: LinkArguments): Promise<void> {
+async function findPageOfWebSite({ pathname }: URL, args: LinkArguments) {
   leaveBreadcrumb('deep_link', String(withoutSecrets(`Processing deep link: ${args.url} with path: ${pathname}`)))
   const { language, link } = readWebSitePath(pathname)
   if (!isLanguageSelected()) {
@@ -65,11 +65,10 @@ async function followWebSiteAddress({ pathname }: URL, args: LinkArguments): Pro
     args.handleLocalizationChange(locales[language])
     AppInitializers.run_initializers_promise().catch(() => {})
   }
-  if (link) await openTarget(link, args)
-  else showWebPage(args.url)
+  return link ? findTarget(link, args) : webPage(args.url)
 }
 
-async function openTarget(link: Link, args: LinkArguments): Promise<void> {
+async function findTarget(link: Link, args: LinkArguments) {
   const { action, params } = link
   await AppInitializers.run_initializers_promise()
   // The home screen, which a link from outside brings to the front first, takes all criteria back when it shows.
@@ -80,5 +79,5 @@ async function openTarget(link: Link, args: LinkArguments): Promise<void> {
   const city = namedCity ?? CityModel.current
   // A city abroad can be looked at but not lived in: the app has no sections for it.
   if (city && action !== 'overseas_properties') args.setCurrentCity((current) => current ?? city)
-  await openLinkTarget({ ...args, ...params, action, hasCity: city !== null, namedCity })
+  return findLinkTarget({ ...args, ...params, action, hasCity: city !== null, namedCity })
 }

@@ -25,7 +25,7 @@ export function openPushMessage(data: PushData, handlers: PushHandlers): void {
     case 'lcr_chat':
       return withSession('inbox.inbox', () => {
         const id = /^\d+$/.test(String(data.lcr_id)) && Number(data.lcr_id)
-        if (id) void openEnquiryChat(id, handlers.refreshInbox)
+        if (id) openEnquiryChat(id, handlers.refreshInbox)
       })
     case 'update_app':
       return UpgradeAndRating.onUpgradeClick()

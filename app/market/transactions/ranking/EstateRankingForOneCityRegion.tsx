@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 
 import { ListEnd } from '../../../common/blocks/lists/ListEnd'
 import { BottomSheet, type BottomSheetHandle, SheetFlatList } from '../../../common/blocks/sheets/BottomSheet'
-import { openBuildingPage } from '../../../common/estates/openBuildingPage'
+import { openBuildingPage } from '../../../common/opening/openBuildingPage'
 import { useReading } from '../../../common/format/useReading'
 import { usePagedLoader } from '../../../common/loading/usePagedLoader'
 import { CityRegionStatisticsCard } from '../../../common/market/CityRegionStatisticsCard'

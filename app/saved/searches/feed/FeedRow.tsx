@@ -13,6 +13,7 @@ export const FeedRow = ({ item, separator }: { item: ListingItem; separator?: Se
   <View>
     {separator ? <SeparatorLine separator={separator} /> : null}
     <ListingCardItem
+      opens="listing"
       isFollows
       listing={item.listing}
       building={item.building}

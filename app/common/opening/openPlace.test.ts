@@ -4,11 +4,11 @@ import { CityModel } from '../../core/models/CityModel'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { City, Neighbourhood } from '../../core/records'
 import { fakeService } from '../../core/web/fakeService.fixture'
-import { openBuilding, openNeighbourhood } from './openFollowedPlace'
+import { openBuilding, openNeighbourhood } from './openPlace'
 
 vi.mock('../../core/navigation/NavigationHelpers', () => ({ NavigationHelpers: { push: vi.fn() } }))
-vi.mock('../../common/loading/openOnce', () => ({
-  openOnce: async (lookUp: () => Promise<() => void>) => (await lookUp())(),
+vi.mock('./openPage', () => ({
+  openPage: async (lookUp: () => Promise<() => void>) => (await lookUp())(),
 }))
 
 const service = fakeService()

@@ -1,5 +1,6 @@
 import { cloneDeep } from 'es-toolkit'
 
+import type { FindPage } from '../../common/opening/openPage'
 import { AppConfig } from '../../core/config/AppConfig'
 import { findSurroundings } from '../../core/models/findSurroundings'
 import { NeighbourhoodModel } from '../../core/models/NeighbourhoodModel'
@@ -10,7 +11,7 @@ import {
   ServicedOfficeModel,
 } from '../../core/models/servicedProjectModels'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
-import type { Id, ServicedApartmentFilter, ServicedKind, ServicedProject } from '../../core/records'
+import type { Id, Neighbourhood, ServicedApartmentFilter, ServicedKind, ServicedProject } from '../../core/records'
 import type { LinkTarget } from './LinkTarget'
 
 interface ServicedSection {
@@ -46,52 +47,63 @@ const sections: Record<string, ServicedSection> = {
 
 const { navigate } = NavigationHelpers
 
-/** The search of serviced projects, then the project that the link names; stays where it got to when a request fails. */
-export async function openServicedSection(target: LinkTarget): Promise<void> {
+/** The search of serviced projects, with the project over it that the link names; without what can't be loaded. */
+export async function findServicedSection(target: LinkTarget): ReturnType<FindPage> {
   const { action, neighbourhood_id } = target
   const section = sections[action]!
-  target.setCurrentSearchSection(section.code)
-  try {
-    if (action === 'serviced_offices' && /\bregus\b/i.test(neighbourhood_id ?? ''))
-      await openListedProvider(target, section)
-    else if (neighbourhood_id) await openInNeighbourhood(target, section, neighbourhood_id)
-    else openSearch(target, section)
-  } catch {}
+  const isOfProvider = action === 'serviced_offices' && /\bregus\b/i.test(neighbourhood_id ?? '')
+  const open = await (isOfProvider ? findListedProvider() : findInNeighbourhood(target, section)).catch(() => undefined)
+  return () => {
+    target.setCurrentSearchSection(section.code)
+    if (open) open()
+    else search(target, section.criteria)
+  }
 }
 
-function openSearch(target: LinkTarget, { criteria }: ServicedSection): void {
-  setFilter(target, criteria)
+function search({ setServicedApartmentFilter }: LinkTarget, criteria: Partial<ServicedApartmentFilter>): void {
+  setServicedApartmentFilter({ ...cloneDeep(AppConfig.pristineServicedApartmentFilters), ...criteria })
   navigate('Search')
 }
 
-const setFilter = ({ setServicedApartmentFilter }: LinkTarget, criteria: Partial<ServicedApartmentFilter>) =>
-  setServicedApartmentFilter({ ...cloneDeep(AppConfig.pristineServicedApartmentFilters), ...criteria })
-
-async function openInNeighbourhood(target: LinkTarget, section: ServicedSection, place: string): Promise<void> {
+async function findInNeighbourhood(target: LinkTarget, section: ServicedSection): ReturnType<FindPage> {
+  const { id, neighbourhood_id: place } = target
+  if (!place) return undefined
   const reply = await NeighbourhoodModel.fetch_one_from_server(place.toLowerCase())
   const neighbourhood = reply?.data?.neighbourhood
-  if (neighbourhood) setFilter(target, { ...section.criteria, neighbourhood_ids: [neighbourhood.id] })
-  navigate('Search')
-  const project = target.id && (await section.findProject(target.id, place))
-  if (!project) return
-  const { city } = await findSurroundings({
-    neighbourhood: neighbourhood ?? project.building?.neighbourhood ?? undefined,
-  })
-  navigate('ServicedApartmentDetails', { project, city, propertyType: section.code })
+  const page = id && (await findProjectPage(section, id, place, neighbourhood).catch(() => undefined))
+  return () => {
+    search(target, { ...section.criteria, ...(neighbourhood && { neighbourhood_ids: [neighbourhood.id] }) })
+    if (page) navigate('ServicedApartmentDetails', page)
+  }
+}
+
+async function findProjectPage(
+  { code, findProject }: ServicedSection,
+  id: string,
+  place: string,
+  known?: Neighbourhood,
+) {
+  const project = await findProject(id, place)
+  const { city } = await findSurroundings({ neighbourhood: known ?? project.building?.neighbourhood ?? undefined })
+  return { project, city, propertyType: code }
 }
 
 /** An office provider with a page of its own is named in place of a neighbourhood. */
-async function openListedProvider(target: LinkTarget, section: ServicedSection): Promise<void> {
+async function findListedProvider(): ReturnType<FindPage> {
   const offices = await ServicedOfficeModel.fetch_all_from_server()
   const provider = offices?.find((office) => office.provider?.show_provider_link === true)?.provider
-  if (provider?.id) openProviderPage(provider.id, provider.provider_logo_url)
-  else openSearch(target, section)
+  return provider?.id ? () => openProviderPage(provider.id, provider.provider_logo_url) : undefined
 }
 
-export function openOfficeProvider({ id, setCurrentSearchSection }: LinkTarget): void {
-  setCurrentSearchSection('so')
-  openProviderPage(id, `https://${AppConfig.DOMIVERA_CONTENT_HOST}/domivera/mobile_searcher_app/images/regus_logo.png`)
-}
+export const officeProvider =
+  ({ id, setCurrentSearchSection }: LinkTarget) =>
+  () => {
+    setCurrentSearchSection('so')
+    openProviderPage(
+      id,
+      `https://${AppConfig.DOMIVERA_CONTENT_HOST}/domivera/mobile_searcher_app/images/regus_logo.png`,
+    )
+  }
 
 const openProviderPage = (providerId: Id | string | undefined, providerLogoUrl: string | null | undefined) =>
   navigate('RegusServicedOfficeLandingPage', { providerId, providerLogoUrl })

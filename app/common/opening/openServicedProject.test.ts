@@ -13,37 +13,24 @@ const place = { neighbourhood: { id: 5 } as Neighbourhood, city: { id: 1 } as Ci
 const project = { id: 3, entry_type_identifier: 'coworking_space' } as ServicedProject
 const find = vi.spyOn(CoworkingSpaceModel, 'find')
 
-vi.useFakeTimers()
-
-beforeEach(() => {
-  vi.clearAllMocks()
-  // Past the moment in which a second tap opens nothing.
-  vi.advanceTimersByTime(60_000)
-})
+beforeEach(() => void vi.clearAllMocks())
 
 it('loads a co-working space before its page opens', async () => {
-  const setLoading = vi.fn()
   find.mockResolvedValue({ ...project, name: 'Loaded' })
-  await openServicedProject({ project, ...place, property_type: 'sa', setLoading })
-  expect(push).toHaveBeenCalledWith('ServicedApartmentDetails', {
-    project: { ...project, name: 'Loaded' },
-    ...place,
-    propertyType: 'cws',
-  })
-  expect(setLoading.mock.calls).toEqual([[true], [false]])
+  openServicedProject({ project, ...place, property_type: 'sa' })
+  const page = { project: { ...project, name: 'Loaded' }, ...place, propertyType: 'cws' }
+  await vi.waitFor(() => expect(push).toHaveBeenCalledWith('ServicedApartmentDetails', page))
 })
 
 it('stays and says so when that fails', async () => {
-  const setLoading = vi.fn()
   find.mockRejectedValue(new Error('lost'))
-  await openServicedProject({ project, ...place, property_type: 'cws', setLoading })
+  openServicedProject({ project, ...place, property_type: 'cws' })
+  await vi.waitFor(() => expect(showToast.mock.calls[0]?.[0]).toBe('Sorry, an error occurred. Kindly try again.'))
   expect(push).not.toHaveBeenCalled()
-  expect(showToast).toHaveBeenCalledWith('Sorry, an error occurred. Kindly try again.')
-  expect(setLoading).toHaveBeenLastCalledWith(false)
 })
 
 it('opens nothing without a neighbourhood', async () => {
-  await openServicedProject({ project, city: place.city, property_type: 'cws' })
+  openServicedProject({ project, city: place.city, property_type: 'cws' })
   expect(find).not.toHaveBeenCalled()
   expect(push).not.toHaveBeenCalled()
 })
