@@ -319,6 +319,24 @@ it('sends a photo that both sides can open, and shows the lister’s', async () 
   expect(await readAttachment(photo.image!)).toMatch(/^data:image\/jpeg;base64,/)
 })
 
+it('sends no photo again that came through unheard', async () => {
+  const thread = await find(NEWEST)
+  await fetchNewestMessages([thread])
+  const photo = { base64: btoa('a picture'), type: 'image/png' }
+  const send = () => sendFile(thread, photo, () => {})
+  const publish = chatClient.publish
+  const lost = vi.spyOn(chatClient, 'publish').mockImplementationOnce(async (...message) => {
+    await publish(...message)
+    await inbox.control('rules', { path: '/messaging/v3/history', status: 403, times: 1 })
+    throw new Error('lost')
+  })
+  await expect(send()).rejects.toThrow()
+  await send()
+  expect(lost).toHaveBeenCalledOnce()
+  lost.mockRestore()
+  expect(messagesOf(NEWEST)!.messages.filter(({ attachment }) => attachment)).toHaveLength(1)
+})
+
 it('shows a new enquiry at the top, and the lister’s answer after a refresh', async () => {
   const { listing } = await find(NEWEST)
   const contact = { name: 'Dana', email: 'demo@example.com', phone: '+852' }

@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacings.L,
     backgroundColor: AppColors.BLACK_OPACITY_60,
   },
-  card: { borderRadius: Spacings.CORNER_LARGE, backgroundColor: AppColors.WHITE },
+  card: { borderRadius: Spacings.CORNER_LARGE, overflow: 'hidden', backgroundColor: AppColors.WHITE },
   bar: {
     minHeight: 52,
     flexDirection: 'row',

@@ -18,6 +18,8 @@ export async function signUpWithEmail(
   /** The address has an account already. */
   onKnownAddress?: () => void,
 ): Promise<void> {
+  // An earlier sign-up may have come through since the screen was opened.
+  if (UserContext.getState().loggedIn) return onSignedIn()
   setIsBusy(true)
   try {
     await latest(AuthenticationUtils.sign_up(email, receive_promotions, setUserProfile))

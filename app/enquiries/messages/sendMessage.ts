@@ -25,7 +25,7 @@ const SHORTENED_PUSH_TEXT = 80
 
 export const sendText = (thread: ListingContactRequest, text: string): Promise<void> => publish(thread, { text })
 
-/** Files that have arrived: sending one again goes on from there. */
+/** Files that the service holds: sending one again goes on from there. */
 const uploaded = new WeakMap<PickedFile, ChatAttachment>()
 
 /** `onProgress` hears how much of the file has gone, from 0 to 1. */
@@ -34,7 +34,10 @@ export async function sendFile(
   file: PickedFile,
   onProgress: (sent: number) => void,
 ): Promise<void> {
-  const attachment = uploaded.get(file) ?? (await uploadAttachment(thread.domivera_chat_channel!.id, file, onProgress))
+  const known = uploaded.get(file)
+  // An earlier attempt may have come through, though nobody could tell then.
+  if (known && (await hasArrived(thread, { attachment: known }, '0'))) return
+  const attachment = known ?? (await uploadAttachment(thread.domivera_chat_channel!.id, file, onProgress))
   uploaded.set(file, attachment)
   await publish(thread, { attachment })
 }
