@@ -122,6 +122,19 @@ it('takes a place with a radius, and whoever signs in there on to the search', a
   expect(await page.getByText(/^Around Central Station/).count()).toBe(0)
 })
 
+it('names the areas of a district also when the city’s list has not come', async () => {
+  const { page } = app
+  await app.control('POST', 'rules', { path: '^/api/neighbourhoods$', status: 500 })
+  await app.control('POST', 'rules', { path: '/neighbourhoods/page', status: 500, times: 1 })
+  await page.reload()
+  await app.press('Residential Rent')
+  for (let step = 1; step < 4; step++) await app.press('Next')
+  await page.getByPlaceholder('Enter Neighbourhood or Place').fill('eastern')
+  await page.getByRole('button', { name: /^Eastern/ }).click()
+  await app.press('Retry')
+  await page.getByRole('button', { name: 'Delete Quarry Bay' }).waitFor()
+})
+
 it('comes once, and lets go at any question', async () => {
   await app.press('Residential Rent')
   await app.press('Next')
