@@ -63,7 +63,7 @@ export default [
     },
   },
   {
-    // What the phone lacks and the compiler takes.
+    // What the phone lacks and the compiler takes, and a search's location, which is replaced as a whole.
     files: ['app/**/*.{ts,tsx}'],
     ignores: ['**/*.web.{ts,tsx}', '**/*.test.{ts,tsx}'],
     rules: {
@@ -75,6 +75,11 @@ export default [
           'MemberExpression[object.name="Intl"]:not([property.name=/^(Collator|DateTimeFormat|NumberFormat)$/])',
           'such part of `Intl`',
         ),
+        {
+          selector:
+            'ArrowFunctionExpression > ObjectExpression:has(> SpreadElement) > Property[key.name=/^(location_range|neighbourhood_ids|public_transport_stop_ids|city_school_catchment_area_ids)$/]',
+          message: 'Take `searchingAt`: it leaves nothing of the former location behind.',
+        },
       ],
       'no-restricted-globals': [
         'error',
