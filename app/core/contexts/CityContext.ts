@@ -1,4 +1,4 @@
-import { cloneDeep } from 'es-toolkit'
+import { cloneDeep, mapValues } from 'es-toolkit'
 
 import { keyValueStore } from '../../platform/keyValueStore'
 import { AppConfig } from '../config/AppConfig'
@@ -25,12 +25,23 @@ export const pristineSearches = () => ({
   servicedApartmentFilter: cloneDeep(AppConfig.pristineServicedApartmentFilters),
 })
 
-const fields = {
-  currentCity: null as City | null,
+const noCityLists = {
   currentCityNeighbourhoods: [] as Neighbourhood[],
   currentCityTerritories: [] as CityRegion[],
   currentCityPublicTransportRoutes: [] as PublicTransportRoute[],
   currentCitySchoolCatchmentAreas: [] as SchoolCatchmentArea[],
+}
+export type CityLists = typeof noCityLists
+
+const cityLists = {
+  ...noCityLists,
+  /** Tells a list that isn't there yet from an empty one. */
+  currentCityListStates: mapValues(noCityLists, () => 'loading' as 'loading' | 'loaded' | 'failed'),
+}
+
+const fields = {
+  currentCity: null as City | null,
+  ...cityLists,
   countryEntries: [] as CountryEntry[],
   realEstateDeveloperEntities: [] as RealEstateDeveloperEntity[],
   newDevelopmentMaterialYears: [] as number[],
@@ -74,13 +85,19 @@ const keepsCurrency = (next: Fields, previous: Fields) =>
   next.userPreferredCurrencyCode === previous.userPreferredCurrencyCode &&
   next.currentCity?.currency_code === previous.currentCity?.currency_code
 
-const derive = (next: Fields, previous?: Fields & Derived): Derived & Partial<Fields> => {
+const derive = (changed: Fields, previous?: Fields & Derived): Derived & Partial<Fields> => {
+  // In one with the city, so that no search is ever stored or sent under another city than its own, nor a list shown.
+  const followsCity = previous &&
+    previous.currentCity?.id !== changed.currentCity?.id && {
+      ...pristineSearches(),
+      ...cityLists,
+      newDevelopmentMaterialYears: [],
+    }
+  const next = { ...changed, ...followsCity }
   // The lists keep their identity, so that nothing that shows them redraws for another field.
   const sameSchools = previous?.currentCitySchoolCatchmentAreas === next.currentCitySchoolCatchmentAreas && previous
-  const changesCity = previous && previous.currentCity?.id !== next.currentCity?.id
   return {
-    // In one with the city, so that no search is ever stored or sent under another city than its own.
-    ...(changesCity && { ...pristineSearches(), newDevelopmentMaterialYears: [] }),
+    ...followsCity,
     currentAreaSizeUnit:
       next.userPreferredAreaSizeUnit || areaUnitsByCountry[next.currentCity?.country_code ?? ''] || 'sqft',
     currentCurrencyCode:

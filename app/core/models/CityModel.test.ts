@@ -75,7 +75,7 @@ it('hands over what belongs to a city in order, and an empty list for what faile
     },
   })
   const set = setters()
-  await load(3, set)
+  expect(Object.keys((await load(3, set))!)).toEqual(['currentCityPublicTransportRoutes'])
   expect(ids(set.territories)).toEqual([2, 4, 3, 1])
   expect(ids(set.neighbourhoods)).toEqual([1, 3, 2])
   expect(ids(set.schoolAreas)).toEqual([3, 1, 2])
@@ -101,7 +101,7 @@ it.each([
   const loading = load(3, set)
   change()
   answer({ data: { neighbourhoods: [{ id: 1, name: 'Alpha' }] } })
-  await loading
+  expect(await loading).toBeNull()
   for (const setter of Object.values(set)) expect(setter).not.toHaveBeenCalled()
 })
 

@@ -1,5 +1,6 @@
 import { uniq } from 'es-toolkit'
 
+import type { CityLists } from '../contexts/CityContext'
 import { getDataLocale, getLocale } from '../i18n'
 import type { City, CityRegion, Id, Neighbourhood, PublicTransportRoute, SchoolCatchmentArea } from '../records'
 import { loadGuard } from '../session/loadGuard'
@@ -16,6 +17,8 @@ import { PublicTransportRouteModel } from './PublicTransportRouteModel'
 import { requireList, requireRecord } from './requireMember'
 
 type Setter<T> = (value: T) => void
+
+type CityListErrors = Partial<Record<keyof CityLists, unknown>>
 
 let latestDependencyLoad = 0
 
@@ -59,7 +62,7 @@ export const CityModel = {
 
   /**
    * Loads all that belongs to a city; a load overtaken by a newer one, or by another city or language, writes nothing.
-   * What fails is handed over empty, and its errors are the result.
+   * What fails is handed over empty, and its errors are the result; null for an overtaken load.
    */
   async update_city_dependencies(
     city: City,
@@ -67,21 +70,21 @@ export const CityModel = {
     setTerritories: Setter<CityRegion[]>,
     setPublicTransportRoutes: Setter<PublicTransportRoute[]>,
     setSchoolCatchmentAreas: Setter<SchoolCatchmentArea[]>,
-  ): Promise<unknown[]> {
+  ): Promise<CityListErrors | null> {
     latestDependencyLoad += 1
     const stillWanted = loadGuard(() => latestDependencyLoad, currentCityId, getDataLocale)
-    const errors: unknown[] = []
-    const listOrEmpty = async <T>(load: Promise<T[] | undefined>): Promise<T[]> => {
-      const list = await load.catch((error: unknown) => void errors.push(error))
+    const errors: CityListErrors = {}
+    const listOrEmpty = async <T>(name: keyof CityListErrors, load: Promise<T[] | undefined>): Promise<T[]> => {
+      const list = await load.catch((error: unknown) => void (errors[name] = error))
       return Array.isArray(list) ? list : []
     }
     const [territories, neighbourhoods, routes, schoolAreas] = await Promise.all([
-      listOrEmpty(fetchTerritories(city.id)),
-      listOrEmpty(NeighbourhoodModel.fetch_and_cache_all(city.id)),
-      listOrEmpty(PublicTransportRouteModel.fetch_and_cache_all(city.id)),
-      listOrEmpty(CitySchoolCatchmentAreaModel.fetch_and_cache_all(city.id)),
+      listOrEmpty('currentCityTerritories', fetchTerritories(city.id)),
+      listOrEmpty('currentCityNeighbourhoods', NeighbourhoodModel.fetch_and_cache_all(city.id)),
+      listOrEmpty('currentCityPublicTransportRoutes', PublicTransportRouteModel.fetch_and_cache_all(city.id)),
+      listOrEmpty('currentCitySchoolCatchmentAreas', CitySchoolCatchmentAreaModel.fetch_and_cache_all(city.id)),
     ])
-    if (!stillWanted()) return []
+    if (!stillWanted()) return null
     setTerritories(sortTerritories(territories))
     setNeighbourhoods(sortNeighbourhoods(neighbourhoods, getLocale()))
     setPublicTransportRoutes(routes)

@@ -5,6 +5,7 @@ import type { Id } from '../../core/records'
 import type { FilterMenuProps } from '../FilterMenuProps'
 import { AnimatedMenu } from '../menu/AnimatedMenu'
 import { MenuFrame } from '../menu/MenuFrame'
+import { CityListFrame } from './CityListFrame'
 import { regionsHolding, territoriesAmong } from './cityRegions'
 import type { LocationRecord } from './locationRecord'
 import { NeighbourhoodButtonList } from './NeighbourhoodButtonList'
@@ -66,13 +67,15 @@ function NeighbourhoodMenu<Filter extends LocationRecord>({
         resultCountLoading={resultCountLoading}
         showResultLabel={showResultLabel}
       >
-        {territories.length > 0 ? (
-          <NeighbourhoodTabView territories={territories} allApplicableNeighbourhoods={neighbourhoods} />
-        ) : (
-          <ScrollView>
-            <NeighbourhoodButtonList applicableNeighbourhoods={neighbourhoods} />
-          </ScrollView>
-        )}
+        <CityListFrame list="currentCityNeighbourhoods">
+          {territories.length > 0 ? (
+            <NeighbourhoodTabView territories={territories} allApplicableNeighbourhoods={neighbourhoods} />
+          ) : (
+            <ScrollView>
+              <NeighbourhoodButtonList applicableNeighbourhoods={neighbourhoods} />
+            </ScrollView>
+          )}
+        </CityListFrame>
       </MenuFrame>
     </NeighbourhoodSelectionContext>
   )

@@ -2,6 +2,7 @@ import { ScrollView } from 'react-native'
 
 import type { FilterMenuProps } from '../FilterMenuProps'
 import { MenuFrame } from '../menu/MenuFrame'
+import { CityListFrame } from './CityListFrame'
 import type { LocationRecord } from './locationRecord'
 import { PublicTransportRoutesList } from './PublicTransportRoutesList'
 import { useLocationSelection } from './useLocationSelection'
@@ -14,12 +15,14 @@ export function PublicTransportRoutesFilter<Filter extends LocationRecord>({
   const { selectedIds, setSelectedIds, reset, confirm } = useLocationSelection('public_transport_stop_ids', menu)
   return (
     <MenuFrame onReset={reset} onConfirm={confirm} resultCount={resultCount} resultCountLoading={resultCountLoading}>
-      <ScrollView>
-        <PublicTransportRoutesList
-          selectedPublicTransportStopIds={selectedIds}
-          setSelectedPublicTransportStopIds={setSelectedIds}
-        />
-      </ScrollView>
+      <CityListFrame list="currentCityPublicTransportRoutes">
+        <ScrollView>
+          <PublicTransportRoutesList
+            selectedPublicTransportStopIds={selectedIds}
+            setSelectedPublicTransportStopIds={setSelectedIds}
+          />
+        </ScrollView>
+      </CityListFrame>
     </MenuFrame>
   )
 }

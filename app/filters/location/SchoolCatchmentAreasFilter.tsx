@@ -4,6 +4,7 @@ import { useCityContext } from '../../core/contexts/CityContext'
 import type { SchoolCatchmentArea } from '../../core/records'
 import type { FilterMenuProps } from '../FilterMenuProps'
 import { MenuFrame } from '../menu/MenuFrame'
+import { CityListFrame } from './CityListFrame'
 import { territoriesAmong } from './cityRegions'
 import type { LocationRecord } from './locationRecord'
 import { areDistricts } from './schoolAreas'
@@ -26,7 +27,8 @@ export function SchoolCatchmentAreasFilter<Filter extends LocationRecord>({
   const { selectedIds, setSelectedIds, reset, confirm } = useLocationSelection(
     'city_school_catchment_area_ids',
     menu,
-    (id) => areas.some((area) => area.id === id),
+    // Of a list that isn't there, nothing is known to be left out.
+    (id) => areas.length === 0 || areas.some((area) => area.id === id),
   )
   const territories = territoriesAmong(useCityContext((city) => city.currentCityTerritories))
   return (
@@ -37,16 +39,18 @@ export function SchoolCatchmentAreasFilter<Filter extends LocationRecord>({
       }}
     >
       <MenuFrame onReset={reset} onConfirm={confirm} resultCount={resultCount} resultCountLoading={resultCountLoading}>
-        {territories.length > 0 ? (
-          <SchoolCatchmentAreasTabView territories={territories} applicableCitySchoolCatchmentAreas={areas} />
-        ) : (
-          <ScrollView>
-            <SchoolCatchmentAreasList
-              applicableCitySchoolCatchmentAreas={areas}
-              hideRegionDropdown={areDistricts(areas)}
-            />
-          </ScrollView>
-        )}
+        <CityListFrame list="currentCitySchoolCatchmentAreas">
+          {territories.length > 0 ? (
+            <SchoolCatchmentAreasTabView territories={territories} applicableCitySchoolCatchmentAreas={areas} />
+          ) : (
+            <ScrollView>
+              <SchoolCatchmentAreasList
+                applicableCitySchoolCatchmentAreas={areas}
+                hideRegionDropdown={areDistricts(areas)}
+              />
+            </ScrollView>
+          )}
+        </CityListFrame>
       </MenuFrame>
     </SchoolCatchmentAreaSelectionContext>
   )

@@ -4,13 +4,14 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 
 import { TextButton } from '../../common/blocks/buttons/TextButton'
 import { BottomSheet, type BottomSheetHandle } from '../../common/blocks/sheets/BottomSheet'
-import { useCityContext } from '../../core/contexts/CityContext'
+import { type CityLists, useCityContext } from '../../core/contexts/CityContext'
 import type { Setter } from '../../core/contexts/createSharedState'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { Id, SchoolCatchmentArea } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
+import { CityListFrame } from '../../filters/location/CityListFrame'
 import { regionsHolding, territoriesAmong } from '../../filters/location/cityRegions'
 import { LocationKindRow } from '../../filters/location/LocationKindRow'
 import { LOCATION_SUBCATEGORIES, type LocationSubcategory } from '../../filters/location/LocationSubcategories'
@@ -36,6 +37,13 @@ type Props = {
   setSelection: Setter<LocationIds>
   onBack: () => void
   onConfirm: () => void
+}
+
+const LIST_OF_KIND: Record<LocationSubcategory, keyof CityLists> = {
+  neighbourhoods: 'currentCityNeighbourhoods',
+  public_transport_route: 'currentCityPublicTransportRoutes',
+  city_primary_school_catchment_area: 'currentCitySchoolCatchmentAreas',
+  city_secondary_school_catchment_area: 'currentCitySchoolCatchmentAreas',
 }
 
 /** Where a saved search looks: one kind of place at a time. */
@@ -71,7 +79,9 @@ export function LocationFilterOverlay({
               <LocationKindRow key={kind} label={t(`commons.${kind}`)} onPress={() => onOpenKind(kind)} />
             ))
           ) : (
-            <KindList kind={currentFilter} selection={selection} setSelection={setSelection} />
+            <CityListFrame list={LIST_OF_KIND[currentFilter]}>
+              <KindList kind={currentFilter} selection={selection} setSelection={setSelection} />
+            </CityListFrame>
           )}
         </Animated.View>
       </View>
