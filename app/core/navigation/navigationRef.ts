@@ -24,3 +24,11 @@ export function currentScreen(): string | undefined {
   }
   return route?.key
 }
+
+/** The tab in front, or the one below the pages that cover the tabs. */
+export function currentTab(): string | undefined {
+  const tabs = navigationRef.isReady()
+    ? navigationRef.getRootState()?.routes.find(({ name }) => name === 'MainTabs')?.state
+    : undefined
+  return tabs?.routes[tabs.index ?? 0]?.name
+}

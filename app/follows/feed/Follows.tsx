@@ -12,19 +12,13 @@ import { NewsFeed } from './NewsFeed'
 import { useNewsCount } from './useNewsCount'
 
 export interface FollowsProps {
-  followsUnreadCount: number
   setFollowsUnreadCount: (count: number) => void
   followingFilter: FollowingFilter
   setFollowingFilter: Setter<FollowingFilter>
 }
 
 /** Created when the app starts, to keep the tab's badge right; the feed itself comes with the first visit. */
-export function Follows({
-  followsUnreadCount,
-  setFollowsUnreadCount,
-  followingFilter,
-  setFollowingFilter,
-}: FollowsProps) {
+export function Follows({ setFollowsUnreadCount, followingFilter, setFollowingFilter }: FollowsProps) {
   const isInBackground = useSyncExternalStore(onAppStateChange, () => getAppState() === 'background')
   const isFocused = useIsFocused() && !isInBackground
   const isVisited = useVisited(isFocused)
@@ -32,7 +26,8 @@ export function Follows({
   const loggedIn = useUserContext((user) => user.loggedIn)
   const load = useFollowings()
   const criteria = loggedIn && !load.isLoading ? feedCriteria(load.followings, followingFilter) : null
-  useNewsCount(criteria, isInBackground, setFollowsUnreadCount)
+  const news = useNewsCount(criteria, isInBackground)
+  useEffect(() => setFollowsUnreadCount(news.total), [news.total, setFollowsUnreadCount])
 
   const askForMissing = useEffectEvent(() => {
     if (loggedIn && !load.isLoading) void loadMissingFollowings()
@@ -47,8 +42,7 @@ export function Follows({
       load={load}
       criteria={criteria}
       isFocused={isFocused}
-      hasNews={followsUnreadCount > 0}
-      onSeen={() => setFollowsUnreadCount(0)}
+      hasNewsAfter={news.isAfter}
       followingFilter={followingFilter}
       setFollowingFilter={setFollowingFilter}
     />

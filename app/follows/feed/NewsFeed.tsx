@@ -14,6 +14,7 @@ import { FeedTabs } from './FeedTabs'
 import { feedView } from './feedView'
 import type { FollowingFilter } from './followingFilter'
 import { FollowInvitation } from './FollowInvitation'
+import type { NewsList } from './seenNews'
 import { useFeedEnd } from './useFeedEnd'
 import { useFeedLists } from './useFeedLists'
 import { useMarkAsSeen } from './useMarkAsSeen'
@@ -22,22 +23,24 @@ type Props = {
   load: ReturnType<typeof useFollowings>
   criteria: FeedCriteria | null
   isFocused: boolean
-  hasNews: boolean
-  onSeen: () => void
+  hasNewsAfter: (end: number) => boolean
   followingFilter: FollowingFilter
   setFollowingFilter: Setter<FollowingFilter>
 }
 
 /** The news of what the user follows, or an invitation to follow something. */
-export function NewsFeed({ load, criteria, isFocused, hasNews, onSeen, followingFilter, setFollowingFilter }: Props) {
+export function NewsFeed({ load, criteria, isFocused, hasNewsAfter, followingFilter, setFollowingFilter }: Props) {
   const { t } = useLocalizationContext()
   const loggedIn = useUserContext((user) => user.loggedIn)
   const [shouldShowFollowsSuggested, setShouldShowFollowsSuggested] = useState(false)
 
-  const end = useFeedEnd({ criteria, isFocused, hasNews })
+  const end = useFeedEnd({ criteria, isFocused, hasNewsAfter })
   const lists = useFeedLists(criteria, end, isFocused)
   const view = shouldShowFollowsSuggested || !loggedIn ? 'invitation' : feedView(load, lists.areEmpty)
-  useMarkAsSeen({ shownUntil: view === 'feed' && lists.areShown && load.isComplete ? end : null, onSeen })
+  const shownUntil = (list: NewsList) => (view === 'feed' && lists.isShown(list) ? end : null)
+  useMarkAsSeen('transaction', shownUntil('transaction'))
+  useMarkAsSeen('rental', shownUntil('rental'))
+  useMarkAsSeen('sale', shownUntil('sale'))
 
   return (
     <View style={styles.screen}>

@@ -3,6 +3,7 @@ import type { Reply } from '../../core/web/Reply'
 import { serviceAddress } from '../../core/web/serviceAddress'
 import { type FeedCriteria, feedStart, postedBetween, transactedBetween } from './feedCriteria'
 import { fetchTransactionSearchData } from './fetchTransactionSearchData'
+import type { NewsList } from './seenNews'
 
 async function countListings(criteria: object, start: number, end: number): Promise<number> {
   const reply: Reply<unknown> = await ajax_with_promise({
@@ -18,16 +19,19 @@ async function countTransactions(places: FeedCriteria['transaction'], start: num
   return pagination?.total_record_count ?? 0
 }
 
-/** How much the feed's lists hold that is newer than what the user has seen. A failed count leaves the others standing. */
-export async function countNews({ transaction, rental, sale }: FeedCriteria, seenUntil: number): Promise<number> {
+/** How much each list holds that is newer than what the user has seen. A failed count leaves the others standing. */
+export async function countNews(
+  { transaction, rental, sale }: FeedCriteria,
+  seenUntil: Record<NewsList, number>,
+): Promise<Record<NewsList, number>> {
   const end = Date.now()
-  const start = Math.max(seenUntil, feedStart(end))
-  const counts = await Promise.all(
+  const startOf = (list: NewsList) => Math.max(seenUntil[list], feedStart(end))
+  const [transactions, rentals, sales] = await Promise.all(
     [
-      countTransactions(transaction, start, end),
-      countListings(rental, start, end),
-      countListings(sale, start, end),
+      countTransactions(transaction, startOf('transaction'), end),
+      countListings(rental, startOf('rental'), end),
+      countListings(sale, startOf('sale'), end),
     ].map((count) => count.catch(() => 0)),
   )
-  return counts.reduce((sum, count) => sum + count, 0)
+  return { transaction: transactions!, rental: rentals!, sale: sales! }
 }

@@ -3,16 +3,18 @@ import { act, createElement } from 'react'
 import { createRoot } from 'react-dom/client'
 import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest'
 
+import * as navigation from '../../core/navigation/navigationRef'
 import { UserSessionAuthenticationData } from '../../core/session/UserSessionAuthenticationData'
 import { AppInitializers } from '../../core/start/AppInitializers'
 import { fakeService } from '../../core/web/fakeService.fixture'
+import { keyValueStore } from '../../platform/keyValueStore'
 import type { Followings } from '../useFollowings'
 import { countNews } from './countNews'
 import { feedCriteria } from './feedCriteria'
 import { feedView } from './feedView'
 import { filterSections } from './filterSections'
 import { type FollowingFilter, isFiltering, pristineFollowingFilter, toggleRejected } from './followingFilter'
-import { getSeenUntil, setSeenUntil } from './seenNews'
+import { getSeenUntil, newsLists, setSeenUntil } from './seenNews'
 import { useFeedEnd } from './useFeedEnd'
 import { useMarkAsSeen } from './useMarkAsSeen'
 
@@ -120,7 +122,11 @@ test('a count that fails leaves the others, and none looks further back than the
   const criteria = feedCriteria(followings, pristineFollowingFilter)
   service.answer('/searches/listings', { data: {}, pagination: { total_record_count: 3 } })
   service.answer('/transactions/searches', new Response('{}', { status: 422 }))
-  expect(await countNews(criteria, 1)).toBe(6)
+  expect(await countNews(criteria, { transaction: 1, rental: 1, sale: 1 })).toEqual({
+    transaction: 0,
+    rental: 3,
+    sale: 3,
+  })
   const { body } = service.requests.find(({ path }) => path === '/searches/listings')!
   const { earliest_posted_time_limit: earliest } = body as { earliest_posted_time_limit: string }
   expect(Date.now() - Date.parse(earliest)).toBeLessThan(31 * 24 * 3600_000)
@@ -128,12 +134,10 @@ test('a count that fails leaves the others, and none looks further back than the
 
 describe('on the screen', () => {
   let root: ReturnType<typeof createRoot>
-  const onSeen = vi.fn()
   beforeEach(() => {
     vi.useFakeTimers({ now: 1_000_000_000 })
     UserSessionAuthenticationData.set('key', 'secret')
-    setSeenUntil(0)
-    onSeen.mockClear()
+    keyValueStore.clearAll()
     root = createRoot(document.createElement('div'))
   })
   afterEach(() => {
@@ -142,7 +146,7 @@ describe('on the screen', () => {
   })
 
   function Seen({ shownUntil }: { shownUntil: number | null }) {
-    useMarkAsSeen({ shownUntil, onSeen })
+    useMarkAsSeen('rental', shownUntil)
     return null
   }
   const show = (shownUntil: number | null) => act(() => root.render(createElement(Seen, { shownUntil })))
@@ -150,13 +154,19 @@ describe('on the screen', () => {
   it('counts news as seen after a moment, or when the user leaves before, up to what was shown', () => {
     show(500)
     vi.advanceTimersByTime(2999)
-    expect(getSeenUntil()).toBe(0)
+    expect(getSeenUntil('rental')).toBe(0)
     vi.advanceTimersByTime(1)
-    expect(getSeenUntil()).toBe(500)
+    expect(getSeenUntil('rental')).toBe(500)
     show(700)
     show(null)
-    expect(getSeenUntil()).toBe(700)
-    expect(onSeen).toHaveBeenCalledTimes(2)
+    expect(getSeenUntil('rental')).toBe(700)
+    expect(getSeenUntil('sale')).toBe(0)
+  })
+
+  it('takes what an earlier version noted for all lists', () => {
+    keyValueStore.set('MY_NEWS_FEED_PAGE_LAST_VIEWED_AT', 300)
+    setSeenUntil('rental', 500)
+    expect(newsLists.map(getSeenUntil)).toEqual([300, 500, 300])
   })
 
   it('writes nothing once the user has signed out', () => {
@@ -164,28 +174,30 @@ describe('on the screen', () => {
     UserSessionAuthenticationData.clear()
     show(null)
     vi.runAllTimers()
-    expect(getSeenUntil()).toBe(0)
+    expect(getSeenUntil('rental')).toBe(0)
   })
 
-  it('goes on where the user left after a look at a listing, and loads anew for news, criteria or a long absence', () => {
+  it('goes on where the user left after a look at a listing, and loads anew for later news, criteria or a long absence', () => {
     let end: number | null = null
     function Feed(props: Parameters<typeof useFeedEnd>[0]) {
       end = useFeedEnd(props)
       return null
     }
-    const visit = (minutesLater: number, hasNews = false, criteria = 'all') => {
-      act(() => root.render(createElement(Feed, { criteria, hasNews, isFocused: false })))
+    const tab = vi.spyOn(navigation, 'currentTab')
+    const visit = (minutesLater: number, { hasNews = false, criteria = 'all', from = 'FollowStack' } = {}) => {
+      tab.mockReturnValue(from)
+      const hasNewsAfter = () => hasNews
+      act(() => root.render(createElement(Feed, { criteria, hasNewsAfter, isFocused: false })))
       vi.advanceTimersByTime(minutesLater * 60_000)
-      act(() => root.render(createElement(Feed, { criteria, hasNews, isFocused: true })))
+      act(() => root.render(createElement(Feed, { criteria, hasNewsAfter, isFocused: true })))
       return end === Date.now()
     }
-    expect([visit(0), visit(2), visit(2, true), visit(2), visit(2, false, 'some'), visit(6)]).toEqual([
-      true,
-      false,
-      true,
-      false,
-      true,
-      true,
-    ])
+    expect(visit(0)).toBe(true)
+    expect(visit(2)).toBe(false)
+    expect(visit(2, { hasNews: true })).toBe(false)
+    expect(visit(2, { hasNews: true, from: 'Home' })).toBe(true)
+    expect(visit(2, { from: 'Home' })).toBe(false)
+    expect(visit(2, { criteria: 'some' })).toBe(true)
+    expect(visit(6)).toBe(true)
   })
 })

@@ -3,6 +3,7 @@ import { usePagedLoader } from '../../common/loading/usePagedLoader'
 import type { TransactionRecord } from '../../core/records'
 import { type FeedCriteria, feedStart, type PlaceIds, postedBetween, transactedBetween } from './feedCriteria'
 import { fetchTransactionSearchData } from './fetchTransactionSearchData'
+import { type NewsList, newsLists } from './seenNews'
 
 const PAGE_SIZE = 20
 
@@ -30,9 +31,12 @@ export function useFeedLists(criteria: FeedCriteria | null, end: number | null, 
   )
   const rental = useFetchListingsData({ ...ofListings, ...criteria?.rental })
   const sale = useFetchListingsData({ ...ofListings, ...criteria?.sale })
-  const lists = [transaction, rental, sale]
-
-  /** Each of them shows at least its beginning. */
-  const areShown = !isPaused && lists.every(({ pagination }) => pagination !== null)
-  return { transaction, rental, sale, areShown, areEmpty: areShown && lists.every(({ items }) => items.length === 0) }
+  const lists = { transaction, rental, sale }
+  const isShown = (list: NewsList) => !isPaused && lists[list].pagination !== null
+  return {
+    ...lists,
+    /** Whether at least the list's beginning is there. */
+    isShown,
+    areEmpty: newsLists.every((list) => isShown(list) && lists[list].items.length === 0),
+  }
 }

@@ -1,31 +1,26 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect } from 'react'
 
 import { loadGuard, presentSession } from '../../core/session/loadGuard'
-import { getSeenUntil, setSeenUntil } from './seenNews'
+import { getSeenUntil, type NewsList, setSeenUntil } from './seenNews'
 
 const GLANCE = 3000
 
-type Options = {
-  /** The time up to which the lists on the screen tell of news; null while they don't. */
-  shownUntil: number | null
-  onSeen: () => void
-}
-
-/** News counts as seen after a moment on the screen, and when the user goes on before. */
-export function useMarkAsSeen({ shownUntil, onSeen }: Options): void {
-  const tell = useEffectEvent(onSeen)
+/**
+ * A list's news counts as seen after a moment on the screen, and when the user goes on before.
+ * `shownUntil` is the time up to which the list tells of news; null while it doesn't.
+ */
+export function useMarkAsSeen(list: NewsList, shownUntil: number | null): void {
   useEffect(() => {
     if (shownUntil === null) return
     const sameSession = loadGuard(presentSession)
     const mark = () => {
-      if (!sameSession() || shownUntil <= getSeenUntil()) return
-      setSeenUntil(shownUntil)
-      tell()
+      if (!sameSession() || shownUntil <= getSeenUntil(list)) return
+      setSeenUntil(list, shownUntil)
     }
     const timer = setTimeout(mark, GLANCE)
     return () => {
       clearTimeout(timer)
       mark()
     }
-  }, [shownUntil])
+  }, [list, shownUntil])
 }

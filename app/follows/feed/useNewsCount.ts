@@ -1,23 +1,32 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 
 import { useLatestRequest } from '../../common/loading/useLatestRequest'
 import { countNews } from './countNews'
 import type { FeedCriteria } from './feedCriteria'
-import { useSeenUntil } from './seenNews'
+import { type NewsList, newsLists, useSeenUntil } from './seenNews'
 
-/** Keeps the tab's badge right, wherever the user is in the app. Without criteria there is nothing to count. */
-export function useNewsCount(
-  criteria: FeedCriteria | null,
-  isInBackground: boolean,
-  setCount: (count: number) => void,
-): void {
+const NOTHING: Record<NewsList, number> = { transaction: 0, rental: 0, sale: 0 }
+
+/** Counts the news in each list, wherever the user is in the app. Without criteria there is nothing to count. */
+export function useNewsCount(criteria: FeedCriteria | null, isInBackground: boolean) {
   const seenUntil = useSeenUntil()
   const latest = useLatestRequest()
-  const count = useEffectEvent(async () => {
-    setCount(await latest(criteria ? countNews(criteria, seenUntil) : Promise.resolve(0)))
-  })
+  const [counted, setCounted] = useState({ since: seenUntil, counts: NOTHING })
+  const count = useEffectEvent(() =>
+    latest(criteria ? countNews(criteria, seenUntil) : Promise.resolve(NOTHING)).then((counts) =>
+      setCounted({ since: seenUntil, counts }),
+    ),
+  )
   const question = JSON.stringify([criteria, seenUntil])
   useEffect(() => {
     if (!isInBackground) void count()
   }, [question, isInBackground])
+
+  /** What was seen since it was counted is no news, also before the next count. */
+  const newsIn = (list: NewsList) => (counted.since[list] === seenUntil[list] ? counted.counts[list] : 0)
+  return {
+    total: newsLists.reduce((sum, list) => sum + newsIn(list), 0),
+    /** Whether there is more than a feed that ends at that time shows, and not just what the user hasn't seen of it. */
+    isAfter: (end: number) => newsLists.some((list) => seenUntil[list] >= end && newsIn(list) > 0),
+  }
 }

@@ -7,11 +7,10 @@ import { screenOf } from '../routes'
 const Stack = createNativeStackNavigator()
 
 interface Props {
-  followsUnreadCount: number
   setFollowsUnreadCount: (count: number) => void
 }
 
-export function FollowStack(unreadCount: Props) {
+export function FollowStack({ setFollowsUnreadCount }: Props) {
   // What the user leaves out of the feed lasts as long as this stack.
   const [followingFilter, setFollowingFilter] = useState(pristineFollowingFilter)
 
@@ -19,7 +18,7 @@ export function FollowStack(unreadCount: Props) {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false, title: '' }}>
       <Stack.Screen name="Follows">
-        {() => <Follows {...unreadCount} followingFilter={followingFilter} setFollowingFilter={setFollowingFilter} />}
+        {() => <Follows {...{ setFollowsUnreadCount, followingFilter, setFollowingFilter }} />}
       </Stack.Screen>
       <Stack.Screen name="ListingDetails" getComponent={screenOf('ListingDetails')} />
       <Stack.Screen name="OverseasPropertiesDetails" getComponent={screenOf('OverseasPropertiesDetails')} />

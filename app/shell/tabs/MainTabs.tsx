@@ -81,7 +81,7 @@ export function MainTabs() {
           tabBarBadge: tabBadge(followsUnreadCount),
         }}
       >
-        {() => <FollowStack followsUnreadCount={followsUnreadCount} setFollowsUnreadCount={setFollowsUnreadCount} />}
+        {() => <FollowStack setFollowsUnreadCount={setFollowsUnreadCount} />}
       </Tab.Screen>
       <Tab.Screen
         name="InboxStack"
