@@ -11,14 +11,12 @@ import { isPlaceType, type PlaceSetting, setPlaceFollowed } from './placeFollowi
 import { SelectionScreen } from './SelectionScreen'
 import { SubscriptionScreen } from './SubscriptionScreen'
 import { usePlaceChoices } from './usePlaceChoices'
+import type { useSubscriptionSheet } from './useSubscriptionSheet'
 
 const STOPS = ['65%']
 const CONFIRMING_STOPS = ['40%', '65%']
 
-type Props = {
-  followingItemSubscriptionSetting: FollowingItemSubscriptionSetting | undefined
-  showUpdateSubscriptionOverlay: boolean
-  setShowUpdateSubscriptionOverlay: (isShown: boolean) => void
+type Props = ReturnType<typeof useSubscriptionSheet>['props'] & {
   /** A channel without a value isn't offered then; else it is off. */
   nullValueEqDisabled: boolean
   /** For market news, whose state the caller holds. */
@@ -30,6 +28,8 @@ export function UpdateSubscriptionOverlay({
   followingItemSubscriptionSetting: setting,
   showUpdateSubscriptionOverlay: isShown,
   setShowUpdateSubscriptionOverlay: setIsShown,
+  opening,
+  closeThisOpening,
   ...rest
 }: Props) {
   const [isConfirming, setIsConfirming] = useState(false)
@@ -44,11 +44,11 @@ export function UpdateSubscriptionOverlay({
     >
       {setting ? (
         <SheetContent
-          key={`${setting.type} ${setting.id} ${setting.follow_type}`}
+          key={opening}
           setting={setting}
           isConfirming={isConfirming}
           setIsConfirming={setIsConfirming}
-          close={() => setIsShown(false)}
+          close={closeThisOpening}
           {...rest}
         />
       ) : null}

@@ -2,6 +2,8 @@ import type { City, Id, ListingSearch, ListingSearchFilter } from '../records'
 import { AuthenticationUtils } from '../session/AuthenticationUtils'
 import { fetchUserData, loadUserDataAtStart } from '../session/userData'
 import { AppInitializers } from '../start/AppInitializers'
+import { CustomError } from '../web/CustomError'
+import { ErrorCodes } from '../web/ErrorCodes'
 import { serviceAddress } from '../web/serviceAddress'
 import { requireList } from './requireMember'
 
@@ -41,8 +43,13 @@ export const ListingSearchModel = {
     return AuthenticationUtils.ajax_with_auth_promise({ url, method: 'PATCH', data: { listing_search } })
   },
 
+  /** Gone is gone: one that was deleted elsewhere already is no failure. */
   async destroy_promise(id: Id) {
-    return AuthenticationUtils.ajax_with_auth_promise({ url: searchesAddress([id]), method: 'DELETE' })
+    try {
+      await AuthenticationUtils.ajax_with_auth_promise({ url: searchesAddress([id]), method: 'DELETE' })
+    } catch (error) {
+      if (!(error instanceof CustomError && error.message === ErrorCodes.NOT_FOUND)) throw error
+    }
   },
 
   /** `time` is in milliseconds since 1970. */
