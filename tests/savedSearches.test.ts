@@ -50,6 +50,10 @@ it('deletes a search and changes its notifications only when the service has don
   await remove()
   await title('3 Saved Search')
   await expect.poll(() => card(/^Taipei/).count()).toBe(0)
+  // Gone is gone, also when another phone was quicker.
+  await app.control('POST', 'rules', { path: '/my/listing_searches/', method: 'DELETE', status: 404, times: 1 })
+  await remove()
+  await title('2 Saved Search')
   await app.press('Done')
 
   await app.control('POST', 'rules', { path: '/my/listing_searches/', method: 'PATCH', status: 422, times: 1 })
@@ -61,6 +65,25 @@ it('deletes a search and changes its notifications only when the service has don
   expect(await app.page.getByText('Email Notification Frequency: Off').count()).toBe(0)
   await app.press('Confirm')
   await app.see('Email Notification Frequency: Off')
+
+  // An answer that comes late leaves alone the sheet that was opened since.
+  const sheet = app.page.getByText('Notification Settings', { exact: true })
+  await sheet.waitFor({ state: 'detached' })
+  await app.control('POST', 'rules', { path: '/my/listing_searches/', method: 'PATCH', delay_ms: 4000, times: 1 })
+  await app.page.getByText('Email Notification Frequency: Off').first().click()
+  await app.press(/^Email Notification Frequency\W*Off/)
+  await app.page.getByRole('radio', { name: 'Daily' }).click()
+  await app.press('Confirm')
+  await app.page.mouse.click(195, 60)
+  await app.page.getByRole('radio', { name: 'Daily' }).waitFor({ state: 'detached' })
+  await app.page
+    .getByText(/^Email Notification Frequency/)
+    .last()
+    .click()
+  await sheet.waitFor()
+  await app.see('Email Notification Frequency: Daily')
+  await app.page.waitForTimeout(1000)
+  expect(await sheet.isVisible()).toBe(true)
 })
 
 it('opens the listings where the reader stopped, and keeps his place as newer ones come in', async () => {
@@ -137,4 +160,19 @@ it('follows a link to another search while the list is open', async () => {
   await app.page.getByRole('heading', { name: 'Around Central (within 1000m)' }).waitFor()
   await app.press('Back')
   await card(ISLAND).waitFor()
+})
+
+it('keeps home still at a start, and shows no number before it is known', async () => {
+  const { page } = app
+  await app.press('Back')
+  const rent = page.getByRole('button', { name: 'Residential Rent' })
+  await page.getByRole('button', { name: 'Saved Search 4' }).waitFor()
+  const place = await rent.boundingBox()
+
+  await app.control('POST', 'rules', { path: '/my/listing_searches', method: 'GET', delay_ms: 3000 })
+  await page.reload()
+  await page.getByRole('button', { name: 'Saved Search', exact: true }).waitFor()
+  expect(await rent.boundingBox()).toEqual(place)
+  await card(ISLAND).waitFor()
+  expect(await rent.boundingBox()).toEqual(place)
 })

@@ -40,16 +40,16 @@ export function Counters() {
   )
 }
 
-type CounterProps = { id: string; label: string; count: number; route: PlainRoute }
+type CounterProps = { id: string; label: string; count: number | undefined; route: PlainRoute }
 
 const Counter = ({ id, label, count, route }: CounterProps) => (
   <HighlightTarget id={id} style={styles.share}>
     <Touchable
-      aria-label={`${label} ${count}`}
+      aria-label={count === undefined ? label : `${label} ${count}`}
       onPress={() => NavigationHelpers.navigate(route)}
       style={styles.counter}
     >
-      <Text style={styles.count}>{count}</Text>
+      <Text style={styles.count}>{count ?? '–'}</Text>
       <Text numberOfLines={1} style={styles.label}>
         {label}
       </Text>

@@ -1,24 +1,30 @@
 import { sumBy } from 'es-toolkit'
 
-import type { UserContext } from '../core/contexts/UserContext'
+import { notLoaded, type UserContext } from '../core/contexts/UserContext'
 
 type User = ReturnType<typeof UserContext.getState>
 
+/** Missing while a part of it isn't loaded. */
+type Count = number | undefined
+
 const size = (list: readonly unknown[] | null) => list?.length ?? 0
 
-export const shortlistCount = (user: User): number =>
-  user.loggedIn
-    ? size(user.shortlistedListingIds) +
-      size(user.shortlistedExpiredListingIds) +
-      size(user.shortlistedServicedApartmentEntryIds) +
-      size(user.shortlistedExpiredServicedApartmentEntryIds) +
-      size(user.shortlistedColivingSpaceEntryIds) +
-      size(user.shortlistedExpiredColivingSpaceEntryIds) +
-      size(user.shortlistedServicedOfficeEntryIds) +
-      size(user.shortlistedCoworkingSpaceEntryIds) +
-      size(user.shortlistedBuildingIds) +
-      size(user.shortlistedExpiredBuildingIds)
-    : 0
+export function shortlistCount(user: User): Count {
+  if (!user.loggedIn) return 0
+  const lists = [
+    user.shortlistedListingIds,
+    user.shortlistedExpiredListingIds,
+    user.shortlistedServicedApartmentEntryIds,
+    user.shortlistedExpiredServicedApartmentEntryIds,
+    user.shortlistedColivingSpaceEntryIds,
+    user.shortlistedExpiredColivingSpaceEntryIds,
+    user.shortlistedServicedOfficeEntryIds,
+    user.shortlistedCoworkingSpaceEntryIds,
+    user.shortlistedBuildingIds,
+    user.shortlistedExpiredBuildingIds,
+  ]
+  return lists.includes(notLoaded) ? undefined : sumBy(lists, size)
+}
 
 type Place = { is_following_for_residential_content?: boolean; is_following_for_commercial_content?: boolean }
 
@@ -31,14 +37,21 @@ const placesFollowed = (places: readonly Place[] | null) =>
       Number(Boolean(place.is_following_for_commercial_content)),
   )
 
-export const followCount = (user: User): number =>
-  placesFollowed(user.buildingFollowings) +
-  placesFollowed(user.neighbourhoodFollowings) +
-  size(user.countryFollowings) +
-  size(user.schoolFollowings) +
-  size(user.landmarkFollowings) +
-  size(user.publicTransportStopFollowings) +
-  size(user.streetFollowings) +
-  size(user.specialCategoriesFollowings)
+export function followCount(user: User): Count {
+  const places = [user.buildingFollowings, user.neighbourhoodFollowings]
+  const others = [
+    user.countryFollowings,
+    user.schoolFollowings,
+    user.landmarkFollowings,
+    user.publicTransportStopFollowings,
+    user.streetFollowings,
+    user.specialCategoriesFollowings,
+  ]
+  if (user.loggedIn && [...places, ...others].includes(null)) return undefined
+  return sumBy(places, placesFollowed) + sumBy(others, size)
+}
 
-export const savedSearchCount = (user: User): number => (user.loggedIn ? Math.max(0, user.savedSearchTotal ?? 0) : 0)
+export function savedSearchCount({ loggedIn, savedSearchTotal }: User): Count {
+  if (!loggedIn) return 0
+  return savedSearchTotal === null ? undefined : Math.max(0, savedSearchTotal)
+}

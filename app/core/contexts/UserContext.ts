@@ -16,17 +16,20 @@ import type {
 import { UserSessionAuthenticationData } from '../session/UserSessionAuthenticationData'
 import { createSharedState } from './createSharedState'
 
+/** Stands for a shortlist of which nothing is known yet; screens may read it as an empty one. */
+export const notLoaded: Id[] = []
+
 const noShortlists = {
-  shortlistedListingIds: [] as Id[],
-  shortlistedExpiredListingIds: [] as Id[],
-  shortlistedServicedApartmentEntryIds: [] as Id[],
-  shortlistedExpiredServicedApartmentEntryIds: [] as Id[],
-  shortlistedColivingSpaceEntryIds: [] as Id[],
-  shortlistedExpiredColivingSpaceEntryIds: [] as Id[],
-  shortlistedCoworkingSpaceEntryIds: [] as Id[],
-  shortlistedServicedOfficeEntryIds: [] as Id[],
-  shortlistedBuildingIds: [] as Id[],
-  shortlistedExpiredBuildingIds: [] as Id[],
+  shortlistedListingIds: notLoaded,
+  shortlistedExpiredListingIds: notLoaded,
+  shortlistedServicedApartmentEntryIds: notLoaded,
+  shortlistedExpiredServicedApartmentEntryIds: notLoaded,
+  shortlistedColivingSpaceEntryIds: notLoaded,
+  shortlistedExpiredColivingSpaceEntryIds: notLoaded,
+  shortlistedCoworkingSpaceEntryIds: notLoaded,
+  shortlistedServicedOfficeEntryIds: notLoaded,
+  shortlistedBuildingIds: notLoaded,
+  shortlistedExpiredBuildingIds: notLoaded,
 }
 
 /** Null means not loaded. */

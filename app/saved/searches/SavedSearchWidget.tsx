@@ -10,6 +10,7 @@ import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { CountBadge } from './card/CountBadge'
 import { SavedSearchCard } from './card/SavedSearchCard'
+import { carouselRoom } from './carouselRoom'
 import { useSavedSearchUpkeep } from './useSavedSearchUpkeep'
 import { useSortedItems } from './useSortedItems'
 
@@ -18,7 +19,10 @@ const MOST_COUNTED = 9999
 /** The home screen's saved searches. It looks after them as long as that screen exists, also while there are none. */
 export function SavedSearchWidget() {
   useSavedSearchUpkeep()
-  const isShown = useUserContext((user) => user.loggedIn && Boolean(user.savedListingSearches?.length))
+  const isShown = useUserContext(
+    ({ loggedIn, savedListingSearches: searches }) =>
+      loggedIn && (searches ? searches.length > 0 : carouselRoom.isKept()),
+  )
   return isShown ? <SavedSearchCarousel /> : null
 }
 
@@ -37,19 +41,21 @@ function SavedSearchCarousel() {
         {newCount ? <CountBadge text={newCount > MOST_COUNTED ? `${countText}+` : countText} /> : null}
       </View>
       {items.length ? (
-        <Carousel
-          items={items}
-          keyOf={({ id }) => id}
-          margin={Spacings.L}
-          gap={Spacings.XXL}
-          renderItem={(item) => (
-            <View style={styles.card}>
-              <SavedSearchCard widgetGenerated item={item} />
-            </View>
-          )}
-        />
+        <View onLayout={({ nativeEvent }) => carouselRoom.measured(nativeEvent.layout.height)}>
+          <Carousel
+            items={items}
+            keyOf={({ id }) => id}
+            margin={Spacings.L}
+            gap={Spacings.XXL}
+            renderItem={(item) => (
+              <View style={styles.card}>
+                <SavedSearchCard widgetGenerated item={item} />
+              </View>
+            )}
+          />
+        </View>
       ) : (
-        <ActivityIndicator color={AppColors.NAV_BAR_COLOR} style={styles.loading} />
+        <ActivityIndicator color={AppColors.NAV_BAR_COLOR} style={{ height: carouselRoom.height() }} />
       )}
     </HighlightTarget>
   )
@@ -67,5 +73,4 @@ const styles = StyleSheet.create({
   },
   // Room for the card's shadow.
   card: { paddingVertical: Spacings.S },
-  loading: { height: 161 },
 })

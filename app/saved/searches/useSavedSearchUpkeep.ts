@@ -5,6 +5,7 @@ import { useCityContext } from '../../core/contexts/CityContext'
 import { UserContext, useUserContext } from '../../core/contexts/UserContext'
 import type { ListingSearch } from '../../core/records'
 import { loadAgainWhenConnected } from '../../core/start/loadAgainWhenConnected'
+import { carouselRoom } from './carouselRoom'
 import { fetchListingSearchItems } from './fetchListingSearchItems'
 
 const lookUpPlaces = loadAgainWhenConnected(async (searches: ListingSearch[]) => {
@@ -21,6 +22,7 @@ export function useSavedSearchUpkeep(): void {
   useEffect(() => {
     const savedSearchUnreadCount = sumBy(searches ?? [], ({ new_listing_count }) => new_listing_count ?? 0)
     UserContext.setState({ savedSearchUnreadCount })
+    if (searches) carouselRoom.keepFor(searches)
   }, [searches])
 
   useEffect(() => {

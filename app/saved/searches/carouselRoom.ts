@@ -1,0 +1,20 @@
+import { keyValueStore } from '../../platform/keyValueStore'
+
+const KEY = 'SAVED_SEARCH_CAROUSEL_HEIGHT'
+const USUAL_HEIGHT = 183
+
+const get = () => keyValueStore.getNumber(KEY)
+const set = (height: number) => {
+  if (height !== get()) keyValueStore.set(KEY, height)
+}
+
+/** The room that home keeps for the saved searches until they are loaded: as high as they were last. */
+export const carouselRoom = {
+  isKept: (): boolean => Boolean(get()),
+  height: (): number => get() || USUAL_HEIGHT,
+  /** A home screen that is hidden measures nothing. */
+  measured: (height: number): void => {
+    if (height > 0) set(height)
+  },
+  keepFor: (searches: readonly unknown[]): void => set(searches.length ? carouselRoom.height() : 0),
+}
