@@ -4,7 +4,7 @@ import { useForm } from 'react-hook-form'
 
 import { FormField } from '../../common/blocks/fields/FormField'
 import { showToast } from '../../common/blocks/sheets/toast'
-import { useOnePerPress } from '../../common/forms/useOnePerPress'
+import { useSend } from '../../common/feedback/useSend'
 import { CountryCallingCodePicker } from '../../common/phone/CountryCallingCodePicker'
 import { PhoneFormField } from '../../common/phone/PhoneFormField'
 import { useCallingCountry } from '../../common/phone/useCallingCountry'
@@ -14,7 +14,7 @@ import { closeScreen } from '../../core/navigation/closeScreen'
 import type { ScreenProps } from '../../core/navigation/RouteParams'
 import { useBackHandler } from '../../core/navigation/useBackHandler'
 import { showAlert } from '../../platform/alerts'
-import { contactRules, contactToSend, type ContactValues } from './contactDetails'
+import { contactRules, contactToSend } from './contactDetails'
 import { FormScreen } from './FormScreen'
 import { updateContactDetails } from './updateContactDetails'
 
@@ -29,19 +29,19 @@ export function EditContactDetails({ route, navigation }: ScreenProps<'EditConta
     defaultValues: { contact_name: profile?.full_name ?? '', contact_phone_body: calling.phoneBody },
     resolver: yupResolver(contactRules(phone)),
   })
-  const { isSending, run } = useOnePerPress()
+  const { isSending, send } = useSend()
   useBackHandler()
 
-  const send = async (values: ContactValues) => {
-    try {
-      await updateContactDetails(contactToSend(values, phone))
-    } catch {
-      return showAlert(null, t('commons.errors.try_again'), [{ text: t('commons.ok') }])
-    }
-    closeScreen({ route, navigation })
-    showToast(t('edit_contact_details.info_updated_successfully'), { kind: 'success' })
-  }
-  const submit = handleSubmit((values) => run(() => send(values)))
+  const submit = handleSubmit((values) =>
+    send(
+      async () => {
+        await updateContactDetails(contactToSend(values, phone))
+        closeScreen({ route, navigation })
+        showToast(t('edit_contact_details.info_updated_successfully'), { kind: 'success' })
+      },
+      () => showAlert(null, t('commons.errors.try_again'), [{ text: t('commons.ok') }]),
+    ),
+  )
 
   return (
     <FormScreen

@@ -4,8 +4,8 @@ import { useForm, useWatch } from 'react-hook-form'
 
 import { FormField } from '../../common/blocks/fields/FormField'
 import { showToast } from '../../common/blocks/sheets/toast'
+import { useSend } from '../../common/feedback/useSend'
 import { refusalOf } from '../../common/forms/refusalOf'
-import { useOnePerPress } from '../../common/forms/useOnePerPress'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { closeScreen } from '../../core/navigation/closeScreen'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
@@ -28,7 +28,7 @@ export function EditPassword({ route, navigation }: ScreenProps<'EditPassword'>)
     resolver: yupResolver(passwordRules()),
   })
   const newPassword = useWatch({ control, name: 'new_password' })
-  const { isSending, run } = useOnePerPress()
+  const { isSending, send } = useSend()
   useBackHandler()
 
   useEffect(() => {
@@ -40,19 +40,18 @@ export function EditPassword({ route, navigation }: ScreenProps<'EditPassword'>)
     if (getFieldState('confirm_new_password').error) void trigger('confirm_new_password')
   }, [newPassword, getFieldState, trigger])
 
-  const send = async ({ old_password, new_password }: typeof NOTHING) => {
-    try {
-      await changePassword({ old_password, new_password })
-    } catch (error) {
-      if (refusalOf(error).errors[0]?.path === 'old_password') {
-        return setError('old_password', { message: t('edit_password.errors.reenter_password') })
-      }
-      return showAlert(null, t('commons.errors.try_again'), [{ text: t('commons.ok') }])
-    }
-    closeScreen({ route, navigation })
-    showToast(t('edit_password.password_reset_successfully'), { kind: 'success' })
+  const tellWhy = (error: unknown) => {
+    if (refusalOf(error).errors[0]?.path === 'old_password') {
+      setError('old_password', { message: t('edit_password.errors.reenter_password') })
+    } else showAlert(null, t('commons.errors.try_again'), [{ text: t('commons.ok') }])
   }
-  const submit = handleSubmit((values) => run(() => send(values)))
+  const submit = handleSubmit(({ old_password, new_password }) =>
+    send(async () => {
+      await changePassword({ old_password, new_password })
+      closeScreen({ route, navigation })
+      showToast(t('edit_password.password_reset_successfully'), { kind: 'success' })
+    }, tellWhy),
+  )
 
   const field = (name: keyof typeof NOTHING): ComponentProps<typeof FormField<typeof NOTHING>> => ({
     control,

@@ -2,10 +2,12 @@ import { useState } from 'react'
 
 import { MenuRow } from '../../common/blocks/lists/MenuRow'
 import { BusyLayer } from '../../common/blocks/states/BusyLayer'
+import { useSend } from '../../common/feedback/useSend'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import { useBackHandler } from '../../core/navigation/useBackHandler'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
+import { inSession } from '../../core/session/inSession'
 import { showAlert } from '../../platform/alerts'
 import { DeactivationCard } from './DeactivationCard'
 import { MenuScreen } from './MenuScreen'
@@ -14,25 +16,22 @@ import { requestAccountDeletion } from './requestAccountDeletion'
 export function AccountSettings() {
   const { t } = useLocalizationContext()
   const [isExplained, setIsExplained] = useState(false)
-  const [isBusy, setIsBusy] = useState(false)
+  const { isSending, send } = useSend()
   useBackHandler()
 
   const tell = (text: string) => showAlert(null, text, [{ text: t('commons.ok') }])
 
-  const deactivate = () => {
-    setIsBusy(true)
-    requestAccountDeletion()
-      .then(
-        () => {
-          setIsExplained(false)
-          tell(t('more.deactivate_account.will_be_deleted'))
-          // It leads back to the tabs.
-          AuthenticationUtils.sign_out()
-        },
-        () => tell(t('commons.errors.try_again')),
-      )
-      .finally(() => setIsBusy(false))
-  }
+  const deactivate = () =>
+    void send(
+      async () => {
+        await inSession(requestAccountDeletion)
+        setIsExplained(false)
+        tell(t('more.deactivate_account.will_be_deleted'))
+        // It leads back to the tabs.
+        AuthenticationUtils.sign_out()
+      },
+      () => tell(t('commons.errors.try_again')),
+    )
   const keepAccount = () => {
     setIsExplained(false)
     NavigationHelpers.pop()
@@ -49,7 +48,7 @@ export function AccountSettings() {
       over={
         <>
           {isExplained ? <DeactivationCard close={() => setIsExplained(false)} onDeactivate={confirm} /> : null}
-          <BusyLayer isBusy={isBusy} isDark />
+          <BusyLayer isBusy={isSending} isDark />
         </>
       }
     >

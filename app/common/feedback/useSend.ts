@@ -1,7 +1,11 @@
 import { useId } from 'react'
 import { create } from 'zustand'
 
+import { SessionOver } from '../../core/session/SessionOver'
 import { tellFailure } from './tellFailure'
+
+type Action = () => Promise<unknown>
+type TellWhy = (error: unknown) => void
 
 /** Kept beside the screens: whoever goes back during a sending and returns finds it still under way. */
 const useUnderWay = create<Record<string, true | undefined>>()(() => ({}))
@@ -14,17 +18,17 @@ export function useSend(thing?: string) {
   const ownName = useId()
   const name = thing ?? ownName
   const isSending = useUnderWay((underWay) => underWay[name] === true)
-  return { isSending, send: (action: () => Promise<unknown>) => sendOnce(name, action) }
+  return { isSending, send: (action: Action, tell?: TellWhy) => sendOnce(name, action, tell) }
 }
 
-/** The same for what isn't sent by a screen. Resolves when it is through; what `action` rejects with is told. */
-export async function sendOnce(thing: string, action: () => Promise<unknown>): Promise<void> {
+/** The same for what isn't sent by a screen. Resolves when it is through; why `action` rejected is told. */
+export async function sendOnce(thing: string, action: Action, tell: TellWhy = tellFailure): Promise<void> {
   if (useUnderWay.getState()[thing]) return
   useUnderWay.setState({ [thing]: true })
   try {
     await action()
   } catch (error) {
-    tellFailure(error)
+    if (!(error instanceof SessionOver)) tell(error)
   } finally {
     useUnderWay.setState({ [thing]: undefined })
   }

@@ -1,10 +1,11 @@
 import { UserContext } from '../../core/contexts/UserContext'
 import { t } from '../../core/i18n'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
-import { loadGuard, presentSession } from '../../core/session/loadGuard'
+import { SessionOver } from '../../core/session/SessionOver'
 import { hasCallsToMake, inTurn } from '../../core/web/inTurn'
 import type { TranslationKey } from '../../translations'
 import { showToast } from '../blocks/sheets/toast'
+import { tellFailure } from '../feedback/tellFailure'
 
 export type Heart = {
   /** Tells hearts of different things apart. */
@@ -24,19 +25,18 @@ export type Heart = {
 const saved = new Map<string, boolean>()
 
 export async function setHeart(heart: Heart, isFilled: boolean): Promise<void> {
-  const isSameUser = loadGuard(presentSession)
   if (!hasCallsToMake(heart.thing)) saved.set(heart.thing, heart.isFilled)
   heart.show(isFilled)
   showToast(t(isFilled ? heart.addedText : heart.removedText))
   try {
     await inTurn(heart.thing, () => heart.save(isFilled))
     saved.set(heart.thing, isFilled)
-  } catch {
+  } catch (error) {
     // A later tap is still to be saved, and decides.
-    if (hasCallsToMake(heart.thing)) return
-    showToast(t('flashes.defaults.error_occurred_and_do_try_again'))
-    await heart.restore().catch(() => {
-      if (isSameUser()) heart.show(saved.get(heart.thing)!)
+    if (error instanceof SessionOver || hasCallsToMake(heart.thing)) return
+    tellFailure(error, t('flashes.defaults.error_occurred_and_do_try_again'), {})
+    await heart.restore().catch((reason) => {
+      if (!(reason instanceof SessionOver)) heart.show(saved.get(heart.thing)!)
     })
   }
 }

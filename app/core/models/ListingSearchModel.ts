@@ -21,7 +21,7 @@ export const ListingSearchModel = {
   async fetch_all_promise(): Promise<ListingSearch[]> {
     const errorName = 'ListingSearchModel.fetch_all_promise error'
     const query = { features: ['listing_search__multiple_neighbourhoods'], city_id: 'all' }
-    const reply = await fetchUserData<{ listing_searches?: ListingSearch[] }>(searchesAddress([], query), errorName)
+    const reply = await fetchUserData<{ listing_searches?: ListingSearch[] }>(searchesAddress([], query))
     return requireList(reply?.data?.listing_searches, errorName, { data: reply })
   },
 

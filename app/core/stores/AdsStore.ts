@@ -4,7 +4,8 @@ import { getDataLocale } from '../i18n'
 import { CityModel } from '../models/CityModel'
 import { NavigationHelpers } from '../navigation/NavigationHelpers'
 import type { Advertisement } from '../records'
-import { loadGuard, presentSession } from '../session/loadGuard'
+import { inSession } from '../session/inSession'
+import { loadGuard } from '../session/loadGuard'
 import { ajax_with_promise } from '../web/ajax_with_promise'
 import type { Reply } from '../web/Reply'
 import { serviceAddress } from '../web/serviceAddress'
@@ -36,9 +37,9 @@ export const AdsStore = {
   full_screen_listing_ads: [] as Advertisement[],
 
   async fetch_and_invoke_ads(): Promise<void> {
-    const stillWanted = loadGuard(presentSession, getDataLocale, () => CityModel.current?.id)
+    const stillWanted = loadGuard(getDataLocale, () => CityModel.current?.id)
     const url = serviceAddress(['advertisements'], { app_version: version })
-    const request = ajax_with_promise<Reply<{ advertisements?: Advertisement[] }>>({ url })
+    const request = inSession(() => ajax_with_promise<Reply<{ advertisements?: Advertisement[] }>>({ url }))
     const reply = await request.catch(() => null)
     const ads = reply?.data?.advertisements
     if (!Array.isArray(ads) || !stillWanted()) return

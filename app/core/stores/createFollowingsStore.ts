@@ -19,7 +19,7 @@ export const createFollowingsStore =
     async function read(): Promise<Following[] | undefined> {
       if (!UserSessionAuthenticationData.has_auth_info()) return undefined
       const errorName = `${errorPrefix}.${readName} error`
-      const reply = await fetchUserData<Record<string, Following[]>>(serviceAddress(path), errorName)
+      const reply = await fetchUserData<Record<string, Following[]>>(serviceAddress(path))
       return requireList(reply?.data?.[member], errorName, { data: reply })
     }
 

@@ -61,7 +61,7 @@ export function createShortlistStore<Result extends object, Setters extends SetI
 
   async function readIds(): Promise<Result> {
     const errorName = `${name}.fetch_all_ids_from_server_promise error`
-    const reply = await fetchUserData<ReplyData>(serviceAddress(path, query), errorName)
+    const reply = await fetchUserData<ReplyData>(serviceAddress(path, query))
     const data = reportsWholeReply ? reply : reply?.data
     return requireRecord(shape.read(reply?.data ?? {}), errorName, { data: data ?? null })
   }

@@ -6,6 +6,7 @@ import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { Icon, type IconName } from '../../common/blocks/pictures/Icon'
 import { confirmAlert } from '../../common/blocks/sheets/confirmAlert'
 import { showToast } from '../../common/blocks/sheets/toast'
+import { tellFailure } from '../../common/feedback/tellFailure'
 import { useInboxContext } from '../../core/contexts/InboxContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
@@ -30,13 +31,10 @@ export function EditBar({ isShown, onDone }: Props) {
   const isAnyUnread = threads.some((thread) => ids.includes(thread.id) && thread.unreadMessagesCount)
 
   const finish = (action: Promise<void>, notice?: string) =>
-    action.then(
-      () => {
-        onDone()
-        if (notice) showToast(notice)
-      },
-      () => showToast(t('commons.errors.try_again')),
-    )
+    action.then(() => {
+      onDone()
+      if (notice) showToast(notice)
+    }, tellFailure)
   const askAndDelete = async () => {
     const isSure = await confirmAlert({
       text: t('inbox.chat_actions.alerts.confirm_delete_all'),

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { MenuRow } from '../../common/blocks/lists/MenuRow'
 import { BottomSheet, type BottomSheetHandle } from '../../common/blocks/sheets/BottomSheet'
 import { confirmAlert } from '../../common/blocks/sheets/confirmAlert'
-import { showToast } from '../../common/blocks/sheets/toast'
+import { tellFailure } from '../../common/feedback/tellFailure'
 import { useInboxContext } from '../../core/contexts/InboxContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { t } from '../../core/i18n'
@@ -30,7 +30,7 @@ export function InboxChatActionsActionSheet({ actionSheetRef, showHideInboxActio
 
   const act = (action: (ids: Id[]) => Promise<void>) => () => {
     showHideInboxActionSheet(false)
-    if (lcr) action([lcr.id]).catch(() => showToast(t('commons.errors.try_again')))
+    if (lcr) action([lcr.id]).catch(tellFailure)
   }
   return (
     <BottomSheet ref={actionSheetRef} title={building?.name}>

@@ -4,7 +4,7 @@ import { hideToasts } from '../../common/blocks/sheets/toast'
 import type { ListingItem } from '../../common/listings/useFetchListingsData'
 import { InboxContext } from '../../core/contexts/InboxContext'
 import type { ChatMessage, ListingContactRequest } from '../../core/records'
-import { loadGuard, presentSession } from '../../core/session/loadGuard'
+import { inSession } from '../../core/session/inSession'
 import { getThreadListing, loadThreadListings } from '../threads/threadListings'
 
 interface NewMessage {
@@ -18,11 +18,13 @@ export const useNewMessageBanner = create<{ shown: NewMessage | null }>()(() => 
 export const hideNewMessageBanner = (): void => useNewMessageBanner.setState({ shown: null })
 
 /** Tells of a lister's message wherever the user is, except in its own chat. */
-export async function showNewMessageBanner(thread: ListingContactRequest, message: ChatMessage): Promise<void> {
+export function showNewMessageBanner(thread: ListingContactRequest, message: ChatMessage): void {
   hideToasts()
-  const isSameUser = loadGuard(presentSession)
-  if (!getThreadListing(thread)) await loadThreadListings([thread]).catch(() => {})
-  const item = getThreadListing(thread)
-  const isChatOpen = InboxContext.getState().activeChatLcrId === thread.id
-  if (item?.building && !isChatOpen && isSameUser()) useNewMessageBanner.setState({ shown: { thread, item, message } })
+  const show = () => {
+    const item = getThreadListing(thread)
+    const isChatOpen = InboxContext.getState().activeChatLcrId === thread.id
+    if (item?.building && !isChatOpen) useNewMessageBanner.setState({ shown: { thread, item, message } })
+  }
+  if (getThreadListing(thread)) show()
+  else inSession(() => loadThreadListings([thread])).then(show, () => {})
 }

@@ -1,7 +1,7 @@
 import { InboxContext } from '../../core/contexts/InboxContext'
 import { ListingContactRequestModel } from '../../core/models/ListingContactRequestModel'
 import type { Id, ListingContactRequest } from '../../core/records'
-import { loadGuard, presentSession } from '../../core/session/loadGuard'
+import { SessionOver } from '../../core/session/SessionOver'
 import { chatClient } from '../../platform/chatClient'
 import { messagesOf } from '../messages/mergeMessages'
 import { update_domivera_chat_channel_read_time } from '../messages/sendMessage'
@@ -13,11 +13,10 @@ type Thread = ListingContactRequest
 
 /** Shows a change at once and takes it back when the service refuses it; rejects then. */
 async function act(request: Promise<unknown>, undo: () => void): Promise<void> {
-  const isSameUser = loadGuard(presentSession)
   try {
     await countAction(request)
   } catch (error) {
-    if (isSameUser()) undo()
+    if (!(error instanceof SessionOver)) undo()
     throw error
   }
 }

@@ -5,6 +5,6 @@ import type { NotificationSettings } from './marketNews'
 
 export async function fetchNotificationSettings(): Promise<NotificationSettings> {
   const errorName = 'fetchNotificationSettings error'
-  const reply = await fetchUserData<NotificationSettings>(serviceAddress(['my', 'notifications']), errorName)
+  const reply = await fetchUserData<NotificationSettings>(serviceAddress(['my', 'notifications']))
   return requireRecord(reply?.data, errorName, { data: reply })
 }

@@ -4,17 +4,16 @@ import { FormProvider, useForm } from 'react-hook-form'
 
 import { Button } from '../../common/blocks/buttons/Button'
 import { showToast } from '../../common/blocks/sheets/toast'
+import { useSend } from '../../common/feedback/useSend'
 import { ContactForm } from '../../common/forms/ContactForm'
 import { contactOf } from '../../common/forms/contactRules'
 import { MessageField } from '../../common/forms/MessageField'
-import { useOnePerPress } from '../../common/forms/useOnePerPress'
 import { useCallingCountry } from '../../common/phone/useCallingCountry'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { UserContext } from '../../core/contexts/UserContext'
 import { ListingModel } from '../../core/models/ListingModel'
 import { closeScreen } from '../../core/navigation/closeScreen'
 import type { ScreenProps } from '../../core/navigation/RouteParams'
-import { reportError } from '../../platform/crashReporter'
 import { ProblemTypes } from './ProblemTypes'
 import { reportRules, reportToSend, type ReportValues } from './reportRules'
 
@@ -33,19 +32,15 @@ export function ListingReport({ route, navigation }: ScreenProps<'ListingReport'
     },
     resolver: yupResolver(reportRules(calling.iso2)),
   })
-  const { isSending, run } = useOnePerPress()
+  const { isSending, send } = useSend()
 
-  const send = async (values: ReportValues) => {
-    try {
+  const submit = form.handleSubmit((values) =>
+    send(async () => {
       await ListingModel.report_listing(reportToSend(listing.id, values, calling.iso2))
-    } catch (error) {
-      showToast(t('commons.errors.try_again'))
-      return reportError(error)
-    }
-    showToast(t('report_listing.successfully_reported'))
-    closeScreen({ route, navigation })
-  }
-  const submit = form.handleSubmit((values) => run(() => send(values)))
+      showToast(t('report_listing.successfully_reported'))
+      closeScreen({ route, navigation })
+    }),
+  )
 
   return (
     <FormProvider {...form}>

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react'
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native'
 
 import { SearchViewSearchItem } from '../../common/blocks/lists/SearchViewSearchItem'
-import { showToast } from '../../common/blocks/sheets/toast'
 import { EmptyState } from '../../common/blocks/states/EmptyState'
 import { FailedState } from '../../common/blocks/states/FailedState'
+import { tellFailure } from '../../common/feedback/tellFailure'
 import { SearchHeading } from '../../common/search/SearchHeading'
 import { useMatches } from '../../common/search/useMatches'
 import { CityContext } from '../../core/contexts/CityContext'
@@ -34,8 +34,7 @@ function FoundPlaces({ search, query, filterTopOffset }: Required<Props> & { que
 
   const chooseNeighbourhood = (id: Id) =>
     search.chooseNeighbourhood(CityContext.getState().currentCityNeighbourhoods.find((one) => one.id === id) ?? null)
-  const chooseBuilding = (id: Id) =>
-    search.chooseBuilding(BuildingModel.find(id)).catch(() => showToast(t('commons.errors.try_again')))
+  const chooseBuilding = (id: Id) => search.chooseBuilding(BuildingModel.find(id)).catch(tellFailure)
 
   return (
     <View style={styles.panel}>

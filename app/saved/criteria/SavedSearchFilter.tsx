@@ -8,7 +8,7 @@ import { TopBar } from '../../common/blocks/screen/TopBar'
 import type { BottomSheetHandle } from '../../common/blocks/sheets/BottomSheet'
 import { BusyLayer } from '../../common/blocks/states/BusyLayer'
 import { FailedRow } from '../../common/blocks/states/FailedRow'
-import { useOnePerPress } from '../../common/forms/useOnePerPress'
+import { useSend } from '../../common/feedback/useSend'
 import { useCityContext } from '../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { closeScreen } from '../../core/navigation/closeScreen'
@@ -30,7 +30,7 @@ import { edited, type EditedSearch, editedSearchOf, withDeveloperRecords } from 
 import { LocationChips } from './LocationChips'
 import { LocationSheets } from './LocationSheets'
 import { PriceAndArea } from './PriceAndArea'
-import { saveCriteria } from './saveCriteria'
+import { saveCriteria, tellUnsaved } from './saveCriteria'
 import { locationChips, withoutChip } from './searchLocation'
 import { useCityPlaces } from './useCityPlaces'
 import { useSearchCity } from './useSearchCity'
@@ -50,7 +50,7 @@ export function SavedSearchFilter({ route, navigation }: ScreenProps<'SavedSearc
   const locationSheet = useRef<Pick<BottomSheetHandle, 'expand'>>(null)
   const places = useCityPlaces()
   const { city, isCurrent, hasFailed, retry } = useSearchCity(search.city_id)
-  const { isSending, run } = useOnePerPress()
+  const { isSending, send } = useSend()
   const isNarrow = useWindowDimensions().width < 340
   useBackHandler()
 
@@ -61,16 +61,16 @@ export function SavedSearchFilter({ route, navigation }: ScreenProps<'SavedSearc
   const builtCount = useBuiltParts(FIRST_CATEGORIES, categories.length)
 
   const confirm = () =>
-    run(async () => {
+    send(async () => {
       // A field may still be in use.
       const typed = priceAndArea.current!.withTypedBound(search)
       const ages = buildingAge.current?.currentAges() ?? agesOf(search)
       const wanted = withDeveloperRecords(isEqual(ages, agesOf(search)) ? typed : { ...typed, ...ages }, developers)
       setSearch(wanted)
-      if (!(await saveCriteria(wanted))) return
+      await saveCriteria(wanted)
       updateListingSearch(wanted)
       closeScreen({ route, navigation })
-    })
+    }, tellUnsaved)
 
   return (
     <View style={styles.screen}>

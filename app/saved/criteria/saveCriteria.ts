@@ -4,16 +4,11 @@ import { UserContext } from '../../core/contexts/UserContext'
 import { ListingSearchModel } from '../../core/models/ListingSearchModel'
 import type { EditedSearch } from './editedSearch'
 
-/** Whether the service has taken the search; if not, the user has been told why. */
-export async function saveCriteria(search: EditedSearch): Promise<boolean> {
-  try {
-    await ListingSearchModel.update_promise(search.id, search)
-  } catch (error) {
-    showToast(saveFailureText(error))
-    return false
-  }
+export async function saveCriteria(search: EditedSearch): Promise<void> {
+  await ListingSearchModel.update_promise(search.id, search)
   UserContext.getState().setSavedListingSearches(
     (searches) => searches?.map((each) => (each.id === search.id ? search : each)) ?? null,
   )
-  return true
 }
+
+export const tellUnsaved = (error: unknown): void => showToast(saveFailureText(error))

@@ -6,12 +6,12 @@ import { StyleSheet, View } from 'react-native'
 import { Button } from '../../common/blocks/buttons/Button'
 import { RadioSelectionFilter } from '../../common/blocks/sheets/RadioSelectionFilter'
 import { showToast } from '../../common/blocks/sheets/toast'
+import { useSend } from '../../common/feedback/useSend'
 import { TextHelpers } from '../../common/format/TextHelpers'
 import { useReading } from '../../common/format/useReading'
 import { ContactForm } from '../../common/forms/ContactForm'
 import { contactOf } from '../../common/forms/contactRules'
 import { MessageField } from '../../common/forms/MessageField'
-import { useOnePerPress } from '../../common/forms/useOnePerPress'
 import { useCallingCountry } from '../../common/phone/useCallingCountry'
 import { useCityContext } from '../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
@@ -38,7 +38,7 @@ export function Concierge({ route, navigation, kind }: Props) {
     defaultValues: { ...contactOf(profile), phone_body: calling.phoneBody, message: '' },
     resolver: yupResolver(conciergeRules(calling.iso2)),
   })
-  const { isSending, run } = useOnePerPress()
+  const { isSending, send } = useSend()
 
   const choices = conciergeChoices(kind, { city, regions: route.params.regions, reading })
   const questions = Object.keys(choices) as Question[]
@@ -49,18 +49,14 @@ export function Concierge({ route, navigation, kind }: Props) {
   const [isCalendarShown, setIsCalendarShown] = useState(false)
   const choiceOf = (question: Question) => choices[question]![chosen[question] ?? 0]!
 
-  const send = async (values: ConciergeValues) => {
-    try {
+  const submit = form.handleSubmit((values) =>
+    send(async () => {
       const request = conciergeRequest(values, calling.iso2, questions.map(choiceOf), checkInDay)
       await sendConciergeRequest(kind, city?.id, request)
-    } catch {
-      showToast(t('commons.errors.try_again'))
-      return
-    }
-    showToast(t('concierge.form.buttons.sent'))
-    closeScreen({ route, navigation })
-  }
-  const submit = form.handleSubmit((values) => run(() => send(values)))
+      showToast(t('concierge.form.buttons.sent'))
+      closeScreen({ route, navigation })
+    }),
+  )
 
   return (
     <View style={styles.screen}>
