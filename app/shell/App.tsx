@@ -9,6 +9,7 @@ import { HighlightableElementContainer } from '../common/tutorial/HighlightableE
 import { NewMessageBannerHost } from '../enquiries/inbox/NewMessageBannerHost'
 import { AlertHost } from '../platform/alerts'
 import { ErrorBoundary } from './ErrorBoundary'
+import { FailedApp } from './FailedApp'
 import { PhoneFrame } from './PhoneFrame'
 import { RootNavigation } from './RootNavigation'
 import { keepCityModelInStep } from './startup/keepCityModelInStep'
@@ -20,7 +21,7 @@ keepCityModelInStep()
 
 export const App = () => (
   <PhoneFrame>
-    <ErrorBoundary>
+    <ErrorBoundary fallback={() => <FailedApp />}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <GestureHandlerRootView style={styles.screen}>
           <StatusBar style="dark" />

@@ -1,15 +1,16 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react'
 
-import { StyleSheet } from 'react-native'
-
-import { EmptyState } from '../common/blocks/states/EmptyState'
-import { t } from '../core/i18n'
 import { reportError } from '../platform/crashReporter'
-import { restartApp } from '../platform/restart'
 import { hideSplash } from '../platform/splash'
 
+type Props = {
+  children: ReactNode
+  /** Stands in for what could not be drawn; `retry` draws it anew. */
+  fallback: (retry: () => void) => ReactNode
+}
+
 /** An error while drawing would otherwise leave a white screen, or the splash picture for ever. */
-export class ErrorBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
+export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   state = { hasFailed: false }
 
   static getDerivedStateFromError = () => ({ hasFailed: true })
@@ -19,17 +20,9 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, { hasFaile
     hideSplash()
   }
 
+  retry = () => this.setState({ hasFailed: false })
+
   render() {
-    if (!this.state.hasFailed) return this.props.children
-    return (
-      <EmptyState
-        icon="alert-circle-outline"
-        style={styles.page}
-        title={t('commons.errors.try_again')}
-        action={{ title: t('commons.errors.retry'), onPress: restartApp }}
-      />
-    )
+    return this.state.hasFailed ? this.props.fallback(this.retry) : this.props.children
   }
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } })

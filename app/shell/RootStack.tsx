@@ -2,6 +2,7 @@ import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@
 
 import { AppColors } from '../core/style/AppColors'
 import { rootRoutes, screenOf } from './routes'
+import { screenLayout } from './screenLayout'
 import { MainTabs } from './tabs/MainTabs'
 
 const Stack = createNativeStackNavigator()
@@ -16,7 +17,7 @@ const looks: Record<string, NativeStackNavigationOptions> = {
 }
 
 export const RootStack = () => (
-  <Stack.Navigator screenOptions={{ headerShown: false, title: '' }}>
+  <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false, title: '' }}>
     <Stack.Screen
       name="MainTabs"
       component={MainTabs}

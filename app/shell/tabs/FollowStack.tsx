@@ -3,6 +3,7 @@ import { useState } from 'react'
 
 import { pristineFollowingFilter } from '../../follows/feed/followingFilter'
 import { screenOf } from '../routes'
+import { screenLayout } from '../screenLayout'
 
 const Stack = createNativeStackNavigator()
 
@@ -16,7 +17,7 @@ export function FollowStack({ setFollowsUnreadCount }: Props) {
 
   const Follows = screenOf('Follows')()
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false, title: '' }}>
+    <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false, title: '' }}>
       <Stack.Screen name="Follows">
         {() => <Follows {...{ setFollowsUnreadCount, followingFilter, setFollowingFilter }} />}
       </Stack.Screen>

@@ -4,6 +4,7 @@ import { useEffect } from 'react'
 import { useHiddenRegionsContext } from '../../core/contexts/HiddenRegionsContext'
 import { tabRoutes } from '../../core/navigation/tabRoutes'
 import { screenOf } from '../routes'
+import { screenLayout } from '../screenLayout'
 
 const Stack = createNativeStackNavigator()
 
@@ -12,7 +13,7 @@ export function HomeStack() {
   useEffect(() => () => useHiddenRegionsContext.setState(useHiddenRegionsContext.getInitialState()), [])
 
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false, title: '' }}>
+    <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false, title: '' }}>
       {tabRoutes.Home.map((name) => (
         <Stack.Screen
           key={name}

@@ -3,6 +3,7 @@ import { useEffect } from 'react'
 
 import { useInboxContext } from '../../core/contexts/InboxContext'
 import { screenOf } from '../routes'
+import { screenLayout } from '../screenLayout'
 
 const Stack = createNativeStackNavigator()
 
@@ -20,7 +21,7 @@ export function InboxStack({ setInboxUnreadCount, ...editMode }: Props) {
 
   const Inbox = screenOf('Inbox')()
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false, title: '' }}>
+    <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false, title: '' }}>
       <Stack.Screen name="Inbox">{(route) => <Inbox {...route} {...editMode} />}</Stack.Screen>
       <Stack.Screen name="Chat" getComponent={screenOf('Chat')} />
       <Stack.Screen name="ChatProfile" getComponent={screenOf('ChatProfile')} />

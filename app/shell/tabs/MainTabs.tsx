@@ -12,6 +12,7 @@ import { Spacings } from '../../core/style/Spacings'
 import { TextSizes } from '../../core/style/TextSizes'
 import { pushMessages } from '../../platform/pushMessages'
 import { screenOf } from '../routes'
+import { screenLayout } from '../screenLayout'
 import { appIconBadge, tabBadge } from './badges'
 import { FollowStack } from './FollowStack'
 import { HomeStack } from './HomeStack'
@@ -50,6 +51,7 @@ export function MainTabs() {
           isHidden={isInboxInEditMode}
         />
       )}
+      screenLayout={screenLayout}
       screenOptions={{
         headerShown: false,
         tabBarHideOnKeyboard: true,

@@ -2,11 +2,12 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
 import { tabRoutes } from '../../core/navigation/tabRoutes'
 import { screenOf } from '../routes'
+import { screenLayout } from '../screenLayout'
 
 const Stack = createNativeStackNavigator()
 
 export const ShortlistStack = () => (
-  <Stack.Navigator screenOptions={{ headerShown: false, title: '' }}>
+  <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false, title: '' }}>
     {tabRoutes.ShortlistStack.map((name) => (
       <Stack.Screen
         key={name}
