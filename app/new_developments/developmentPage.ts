@@ -16,4 +16,8 @@ export interface SectionProps {
   city: City
 }
 
+/** The development's page on the web site. Its building's id finds it, also where the neighbourhood is unknown. */
+export const developmentPath = ({ building: { id, neighbourhood }, city }: SectionProps) =>
+  `/${city.url_slug_en}/n/${neighbourhood?.id ?? 0}/b/${id}` as const
+
 export type SectionWithUnits = SectionProps & { units: DevelopmentUnits }

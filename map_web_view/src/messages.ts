@@ -9,7 +9,7 @@ export type ListingFilter = Record<string, unknown>
 
 export interface City extends Coordinates {
   id: number
-  currency_code?: string
+  currency_code?: string | null
 }
 
 export interface Neighbourhood extends Coordinates {

@@ -4,5 +4,5 @@ import type { ListingSearchFilter, RealEstateDeveloperEntity } from '../../core/
 export type SearchCriteria = Partial<ListingSearchFilter> & {
   include_serviced_office_only?: boolean
   include_coworking_space_only?: boolean
-  real_estate_developer_entities?: Pick<RealEstateDeveloperEntity, 'name'>[]
+  real_estate_developer_entities?: Pick<RealEstateDeveloperEntity, 'name'>[] | null
 }

@@ -9,7 +9,7 @@ import { TextHelpers } from '../format/TextHelpers'
 export function nearestStopText({ nearest_public_transport_stops }: Building): string | undefined {
   const nearest = minBy(
     nearest_public_transport_stops ?? [],
-    ({ walking_time_in_seconds = Infinity }) => walking_time_in_seconds,
+    ({ walking_time_in_seconds }) => walking_time_in_seconds ?? Infinity,
   )
   if (nearest?.walking_time_in_seconds == null) return undefined
   return t('singular_detail_pages.public_transport.time', {

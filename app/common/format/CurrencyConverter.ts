@@ -4,13 +4,16 @@ import { loadAgainWhenConnected } from '../../core/start/loadAgainWhenConnected'
 import { ajax_with_promise } from '../../core/web/ajax_with_promise'
 
 type Amount = number | string | null | undefined
+/** Of a currency; Hong Kong dollars when missing. */
+type Code = string | null
 
 const { currencyConversion } = AppConfig
 
 /** Null where the amount is missing or a currency has no rate. */
-function convert(amount: number | null | undefined, to?: string, from?: string): number | null
-function convert(amount: Amount, to?: string, from?: string): number | string | null
-function convert(amount: Amount, to = 'HKD', from = 'HKD') {
+function convert(amount: number | null | undefined, to?: Code, from?: Code): number | null
+function convert(amount: Amount, to?: Code, from?: Code): number | string | null
+function convert(amount: Amount, given?: Code, givenFrom?: Code) {
+  const [to, from] = [given ?? 'HKD', givenFrom ?? 'HKD']
   if (amount == null || amount === '' || Number.isNaN(Number(amount))) return null
   if (to === from) return amount
   const [target, source] = [currencyConversion[to], currencyConversion[from]]

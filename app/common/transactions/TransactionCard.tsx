@@ -32,7 +32,7 @@ export function TransactionCard({ transaction, showLink = true }: Props) {
   const { building } = transaction
 
   const name = (
-    <Text numberOfLines={2} style={showLink ? TextStyles.link : TextStyles.strong}>
+    <Text numberOfLines={2} style={showLink && building ? TextStyles.link : TextStyles.strong}>
       {texts.building}
     </Text>
   )
@@ -40,7 +40,7 @@ export function TransactionCard({ transaction, showLink = true }: Props) {
     <View style={styles.card}>
       <View style={styles.line}>
         <View style={styles.place}>
-          {showLink ? (
+          {showLink && building ? (
             <Touchable
               aria-label={t('transactions.title_with_area', { area_name: texts.building })}
               hitSlop={Spacings.M}

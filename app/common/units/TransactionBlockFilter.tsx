@@ -32,9 +32,9 @@ export function TransactionBlockFilter({
   const phases = building.housing_estate_phase_level_children_buildings ?? []
   const blocks = building.housing_estate_block_level_children_buildings ?? []
 
-  const listOf = (choices: Building[] = [], phase?: Building) => (
+  const listOf = (choices: Building[] | null | undefined, phase?: Building) => (
     <View role="radiogroup" style={styles.blocks}>
-      {choices.map((block) => (
+      {choices?.map((block) => (
         <RadioButtonItem
           key={block.id}
           left_offset={0}

@@ -23,13 +23,16 @@ export function layOutUnits<Unit extends Place>(
   units: readonly Unit[],
   { compareFlats = StringUtils.customAlphanumericSort, numberOf = leadingNumber }: UnitOrder = {},
 ): { flats: string[]; floors: UnitFloor<Unit>[] } {
-  const placed = units.filter(({ floor }) => floor !== null)
+  // A unit without a floor or a flat has no place in the table.
+  const placed = units.flatMap((unit) =>
+    unit.floor == null || !unit.flat ? [] : { unit, floor: unit.floor, flat: unit.flat },
+  )
   const flats = [...new Set(placed.map(({ flat }) => flat))].sort(compareFlats)
-  const byFloor = new Map<Unit['floor'], Map<string, Unit>>()
-  for (const unit of placed) {
-    const floor = byFloor.get(unit.floor) ?? new Map<string, Unit>()
-    byFloor.set(unit.floor, floor)
-    if (!floor.has(unit.flat)) floor.set(unit.flat, unit)
+  const byFloor = new Map<string | number, Map<string, Unit>>()
+  for (const { unit, floor, flat } of placed) {
+    const onFloor = byFloor.get(floor) ?? new Map<string, Unit>()
+    byFloor.set(floor, onFloor)
+    if (!onFloor.has(flat)) onFloor.set(flat, unit)
   }
   const floors = [...byFloor]
     .sort(([a], [b]) => (numberOf(b) ?? -Infinity) - (numberOf(a) ?? -Infinity) || 0)

@@ -36,11 +36,12 @@ export function unitAreas({ net_area_size, gross_area_size }: Sized, { unit }: R
 
 /** A flat's sales in the words of the reader, the newest first. */
 export function unitHistory(
-  { net_area_size, gross_area_size, real_estate_transactions: sales = [] }: RealEstateUnit,
+  { net_area_size, gross_area_size, real_estate_transactions }: RealEstateUnit,
   city: Pick<City, 'currency_code'>,
   reading: Reading,
 ) {
   const { locale, unit } = reading
+  const sales = real_estate_transactions ?? []
   const [, currency] = convertedPrice(0, city, reading)
   const turnovers = sales.map((sale) => {
     const price = priceOf(sale)

@@ -109,7 +109,7 @@ async function fetchTerritories(cityId: Id): Promise<CityRegion[] | undefined> {
   const query = { city_ids: [cityId], show_all: true }
   const url = serviceAddress(['city_map_territories'], query)
   const reply: Reply<{ cities?: Partial<City>[] }> = await ajax_with_promise({ url })
-  return reply?.data?.cities?.[0]?.city_map_territories
+  return reply?.data?.cities?.[0]?.city_map_territories ?? undefined
 }
 
 async function refreshCurrentCity(setCurrentCity: Setter<City>): Promise<void> {

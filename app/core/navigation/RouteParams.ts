@@ -52,7 +52,7 @@ type TabScreen<Name extends keyof typeof tabRoutes> = (typeof tabRoutes)[Name][n
 
 interface ProjectWithListings {
   name?: string | null
-  building?: { name?: string } | null
+  building?: { name?: string | null } | null
   country?: { currency_code?: string } | null
   listings: readonly Listing[]
 }

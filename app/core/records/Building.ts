@@ -12,21 +12,21 @@ export interface Building {
   id: Id
   name: string
   address?: string | null
-  building_addresses?: { locale: DataLocale; street_address: string }[]
-  neighbourhood_id?: Id
+  building_addresses?: { locale: DataLocale; street_address: string }[] | null
+  neighbourhood_id?: Id | null
   /** On the building of a project record (in place of `neighbourhood_id`) or a transaction record. */
-  neighbourhood?: { id: Id; name?: string }
-  latitude?: number
-  longitude?: number
+  neighbourhood?: { id: Id; name?: string | null } | null
+  latitude?: number | null
+  longitude?: number | null
   is_new_development?: boolean
 
   parent_building_with_type_estate?: Building | null
   parent_building_with_type_phase?: Building | null
-  housing_estate_children_buildings_count?: number
-  housing_estate_phase_level_children_buildings?: Building[]
-  housing_estate_block_level_children_buildings?: Building[]
+  housing_estate_children_buildings_count?: number | null
+  housing_estate_phase_level_children_buildings?: Building[] | null
+  housing_estate_block_level_children_buildings?: Building[] | null
   /** The blocks of a phase. */
-  block_level_children_buildings?: Building[]
+  block_level_children_buildings?: Building[] | null
   project_phase_count?: number | null
   project_housing_block_count?: number | null
   project_housing_unit_count?: number | null
@@ -36,7 +36,7 @@ export interface Building {
   built_year?: number | null
   developer_name?: string | null
   management_company_name?: string | null
-  related_real_estate_developer_entities?: { name: string }[]
+  related_real_estate_developer_entities?: { name: string }[] | null
   handover_start_time?: string | null
   handover_end_time?: string | null
   general_description?: string | null
@@ -51,13 +51,13 @@ export interface Building {
   has_private_garden?: boolean
   is_pet_friendly?: boolean
   nearby_electric_vehicle_charging_station_exists?: boolean
-  nearest_public_transport_stops?: PublicTransportStop[]
-  school_catchment_areas?: SchoolCatchmentArea[]
-  floor_plan_images?: FloorPlanImage[]
+  nearest_public_transport_stops?: PublicTransportStop[] | null
+  school_catchment_areas?: SchoolCatchmentArea[] | null
+  floor_plan_images?: FloorPlanImage[] | null
 
-  rental_listings_count?: number
-  sale_listings_count?: number
-  estate_level_sale_listings_count?: number
+  rental_listings_count?: number | null
+  sale_listings_count?: number | null
+  estate_level_sale_listings_count?: number | null
   minimum_rental_listing_price?: number | null
   maximum_rental_listing_price?: number | null
   minimum_sale_listing_price?: number | null

@@ -26,8 +26,8 @@ export interface DevelopmentUnit extends Partial<Record<`${AreaOf}_area_size`, n
   building_id: Id
   building_name?: string | null
   /** Not always a number, as in "3A" or "G". */
-  floor: string
-  flat: string
+  floor?: string | null
+  flat?: string | null
   sale_status: UnitSaleStatus
   /** 0 or missing where there is none, as the price it was sold for. */
   listed_price?: number | null

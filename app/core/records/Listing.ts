@@ -90,9 +90,9 @@ export interface Listing {
 
   /** "none", "included" or another furnished state. */
   furnished?: string | null
-  furniture?: string[]
+  furniture?: string[] | null
   has_electrical_appliance?: boolean
-  electrical_appliances?: string[]
+  electrical_appliances?: string[] | null
   /** "open kitchen" or "closed kitchen", with a blank. */
   kitchen_type_identifier?: string | null
   renovation_status?: string | null
@@ -102,14 +102,14 @@ export interface Listing {
 
   posted_at: string
   /** Orders new listings and saved-search feeds. */
-  logical_posted_at?: string
+  logical_posted_at?: string | null
   is_expired?: boolean
   is_paused?: boolean
   is_featured?: boolean
   listed_by_agent?: boolean
   linked_with_real_estate_developers?: boolean
 
-  property_images?: { url?: string | null }[]
+  property_images?: { url?: string | null }[] | null
   video_id?: string | null
   standalone_panorama_urls?: string[] | null
 

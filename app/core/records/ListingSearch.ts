@@ -14,15 +14,15 @@ export interface ListingSearch extends Partial<ListingSearchFilter> {
   created_at: string
   /** Of searches from before there could be several. */
   neighbourhood_id?: Id | null
-  neighbourhoods?: { id: Id; name?: string }[]
-  public_transport_stops?: { id: Id; name: string }[]
-  city_school_catchment_areas?: (Pick<SchoolCatchmentArea, 'id'> & Partial<SchoolCatchmentArea>)[]
-  location_ranges?: Partial<LocationRange>[]
-  real_estate_developer_entities?: RealEstateDeveloperEntity[]
-  new_listing_count?: number
+  neighbourhoods?: { id: Id; name?: string }[] | null
+  public_transport_stops?: { id: Id; name: string }[] | null
+  city_school_catchment_areas?: (Pick<SchoolCatchmentArea, 'id'> & Partial<SchoolCatchmentArea>)[] | null
+  location_ranges?: Partial<LocationRange>[] | null
+  real_estate_developer_entities?: RealEstateDeveloperEntity[] | null
+  new_listing_count?: number | null
   last_seen_listings_logical_posted_at?: string | null
-  mobile_notification_frequency_identifier?: MobileNotificationFrequency
-  email_notification_frequency_identifier?: EmailNotificationFrequency
+  mobile_notification_frequency_identifier?: MobileNotificationFrequency | null
+  email_notification_frequency_identifier?: EmailNotificationFrequency | null
 }
 
 /** A saved search with its places looked up. */

@@ -8,10 +8,10 @@ export interface Neighbourhood {
   name_zh_tw?: string | null
   name_zh_cn?: string | null
   display_order_indicator_zh?: number | string | null
-  latitude?: number
-  longitude?: number
+  latitude?: number | null
+  longitude?: number | null
   /** The boundary as [latitude, longitude] pairs. */
-  coordinates?: [number, number][]
+  coordinates?: [number, number][] | null
   /** Markdown. */
   general_description?: string | null
   has_serviced_apartments?: boolean

@@ -38,7 +38,7 @@ export interface DevelopmentImage {
  * Lists of developments carry less of it than its own page reads.
  */
 export interface NewPropertyDevelopment extends Omit<Building, 'neighbourhood' | 'neighbourhood_id'> {
-  neighbourhood: { id: Id; name: string }
+  neighbourhood?: { id: Id; name?: string | null } | null
   images?: DevelopmentImage[] | null
   video_id?: string | null
   standalone_panorama_urls?: string[] | null
@@ -50,8 +50,8 @@ export interface NewPropertyDevelopment extends Omit<Building, 'neighbourhood' |
   maximum_unit_price?: number | null
   minimum_unit_price_per_area?: number | null
   minimum_property_price?: number | null
-  total_max_discount?: Decimal
-  min_discount?: Decimal
+  total_max_discount?: Decimal | null
+  min_discount?: Decimal | null
   minimum_property_area_size?: number | null
   maximum_property_area_size?: number | null
   minimum_bedroom_count?: number | null

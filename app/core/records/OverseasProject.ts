@@ -8,7 +8,7 @@ export interface OverseasProject {
   address?: string | null
   building?: {
     id: Id
-    name?: string
+    name?: string | null
     address?: string | null
     latitude?: number | string | null
     longitude?: number | string | null
@@ -32,5 +32,5 @@ export interface OverseasProject {
   unit_description?: string | null
   project_completion_description?: string | null
   /** The kinds of unit on offer; prices are in the country's currency. */
-  listings?: Listing[]
+  listings?: Listing[] | null
 }

@@ -6,8 +6,8 @@ export interface PublicTransportRoute {
   name: string
   /** A number sign and six hexadecimal digits. */
   hex_color_code: string
-  external_line_identifier?: string
+  external_line_identifier?: string | null
   /** Operator of a bus, minibus or ferry line. */
   company_identifier?: string | null
-  public_transport_stops: PublicTransportStop[]
+  public_transport_stops?: PublicTransportStop[] | null
 }

@@ -7,7 +7,7 @@ export interface ServicedProject {
   name?: string | null
   address?: string | null
   building?: {
-    id?: Id
+    id?: Id | null
     name: string
     address?: string | null
     latitude: number
@@ -16,7 +16,7 @@ export interface ServicedProject {
   } | null
   /** Of an office or co-working space. */
   provider?: { id?: Id; show_provider_link?: boolean; provider_logo_url?: string | null } | null
-  images?: { url?: string | null }[]
+  images?: { url?: string | null }[] | null
   video_id?: string | null
   youtube_video_id?: string | null
   is_featured?: boolean
@@ -37,5 +37,5 @@ export interface ServicedProject {
   } | null
   bedrooms_count_range?: { minimum_bedroom_count?: number | null; maximum_bedroom_count?: number | null } | null
   /** A negative price marks a price on request; areas are decimal text. */
-  listings?: Listing[]
+  listings?: Listing[] | null
 }

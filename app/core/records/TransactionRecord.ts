@@ -4,7 +4,7 @@ import type { Id } from './Id'
 /** One registered sale of a unit. */
 export interface TransactionRecord {
   id: Id
-  building: Building
+  building?: Building | null
   /** A decimal number may come as text. */
   price?: number | string | null
   /** Of both prices; Hong Kong dollars when missing. */

@@ -32,7 +32,7 @@ export function ListingContactRequestListingSelection({ route }: ScreenProps<'Li
 
   const goOn = () => {
     NavigationHelpers.navigate('ListingContactRequest', {
-      serviced_resource_name: project.name || project.building?.name,
+      serviced_resource_name: project.name || project.building?.name || undefined,
       listing: selected,
       fromSelectionScreen: true,
       displayWhatsAppIfAvailable,

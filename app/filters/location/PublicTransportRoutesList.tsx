@@ -18,8 +18,8 @@ export function PublicTransportRoutesList({
   setSelectedPublicTransportStopIds,
 }: Props) {
   const routes = useCityContext((city) => city.currentCityPublicTransportRoutes)
-  const [openLines, setOpenLines] = useState<(string | undefined)[]>([])
-  const toggle = (line: string | undefined) =>
+  const [openLines, setOpenLines] = useState<(string | null | undefined)[]>([])
+  const toggle = (line: string | null | undefined) =>
     setOpenLines((lines) => (lines.includes(line) ? lines.filter((open) => open !== line) : [...lines, line]))
   return routes.map(({ id, name, hex_color_code, external_line_identifier: line, public_transport_stops: stops }) => (
     <FoldingGroup
@@ -31,7 +31,7 @@ export function PublicTransportRoutesList({
       color={hex_color_code}
     >
       <CheckList
-        items={stops}
+        items={stops ?? []}
         selectedIds={selectedPublicTransportStopIds}
         setSelectedIds={setSelectedPublicTransportStopIds}
         isSecondary

@@ -1,12 +1,11 @@
 import { AppConfig } from '../../core/config/AppConfig'
 import { t } from '../../core/i18n'
 import type { AgentContact } from '../../core/records'
-import type { SectionProps } from '../developmentPage'
+import { developmentPath, type SectionProps } from '../developmentPage'
 import type { AgencyKey } from './IndividualAgencies'
 
 /** Agents get the English page, whatever the user reads. */
-const pageOf = ({ building: { id, neighbourhood }, city }: SectionProps) =>
-  `https://${AppConfig.DOMIVERA_HOST}/en/${city.url_slug_en}/n/${neighbourhood.id}/b/${id}`
+const pageOf = (section: SectionProps) => `https://${AppConfig.DOMIVERA_HOST}/en${developmentPath(section)}`
 
 /** What the user's message to an agent begins with. */
 export function readyMessage(kind: 'whatsapp' | 'sms', { full_name }: AgentContact, section: SectionProps): string {

@@ -38,7 +38,7 @@ export function NewDevelopmentPropertyCard({ project, city, onPress, onContact }
   const units = unitsText(project)
   const developers = developersText(project, reading)
   const labels = saleLabels(project)
-  const place = project.neighbourhood.name.trim()
+  const place = project.neighbourhood?.name?.trim()
   const spoken = [name, place, price, perArea, area, units, developers, ...labels.map(({ text }) => text)]
 
   const { sales_state: state, unit_summary } = project
@@ -64,9 +64,11 @@ export function NewDevelopmentPropertyCard({ project, city, onPress, onContact }
           <Text numberOfLines={2} style={styles.name}>
             {name}
           </Text>
-          <Text numberOfLines={1} style={TextStyles.caption}>
-            {place}
-          </Text>
+          {place ? (
+            <Text numberOfLines={1} style={TextStyles.caption}>
+              {place}
+            </Text>
+          ) : null}
           <View style={styles.prices}>
             <Text style={styles.price}>{price}</Text>
             {perArea ? <Text style={TextStyles.caption}>{perArea}</Text> : null}

@@ -27,7 +27,7 @@ export function SummarySection({ building, city }: SectionProps) {
       </View>
       <View>
         <Text style={styles.price}>{priceText(building, city, reading)}</Text>
-        <Text style={TextStyles.secondary}>{building.neighbourhood.name}</Text>
+        {building.neighbourhood?.name ? <Text style={TextStyles.secondary}>{building.neighbourhood.name}</Text> : null}
       </View>
       <View style={styles.facts}>
         <IconFact isLarge icon="scan-outline" text={areaRangeText(building, reading)} />

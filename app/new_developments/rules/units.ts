@@ -10,11 +10,11 @@ export function unitTotal(summary: UnitSummary | null | undefined): number | nul
 /** The highest floor first ("3A" counts as 3), by flat on a floor; floors that aren't numbers, such as "G", come last. */
 export function byFloorAndFlat(units: readonly DevelopmentUnit[]): DevelopmentUnit[] {
   const level = ({ floor }: DevelopmentUnit) => {
-    const number = Number.parseInt(floor, 10)
+    const number = Number.parseInt(floor ?? '', 10)
     return Number.isNaN(number) ? -Infinity : number
   }
   return [...units].sort((a, b) => {
     const [levelOfA, levelOfB] = [level(a), level(b)]
-    return levelOfA === levelOfB ? a.flat.localeCompare(b.flat) : levelOfB > levelOfA ? 1 : -1
+    return levelOfA === levelOfB ? (a.flat ?? '').localeCompare(b.flat ?? '') : levelOfB > levelOfA ? 1 : -1
   })
 }

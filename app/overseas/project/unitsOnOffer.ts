@@ -6,8 +6,8 @@ import type { Room } from '../../common/projects/RoomTable'
 import type { OverseasProject } from '../../core/records'
 
 /** The lines of the project's unit table. */
-export const unitsOnOffer = ({ listings = [], country }: OverseasProject, reading: Reading): Room[] =>
-  listings.map((listing) => ({
+export const unitsOnOffer = ({ listings, country }: OverseasProject, reading: Reading): Room[] =>
+  (listings ?? []).map((listing) => ({
     id: listing.id,
     type: overseas_listing_type(listing),
     area: roomAreaText(listing, reading.unit),

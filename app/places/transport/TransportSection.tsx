@@ -46,7 +46,7 @@ function Station({ stop, isRailway }: { stop: PublicTransportStop; isRailway: bo
     <View style={styles.part}>
       <Text style={TextStyles.strong}>
         {name}
-        {distance === undefined ? null : <Text style={styles.distance}> ({distanceText(distance)})</Text>}
+        {distance == null ? null : <Text style={styles.distance}> ({distanceText(distance)})</Text>}
       </Text>
       {routes?.map((route) => (
         <View key={route.id} style={[styles.line, { borderColor: route.hex_color_code }]}>

@@ -51,7 +51,7 @@ function locationOf(kind: LocationSubcategory, ids: LocationIds, places: CityPla
     case 'public_transport_route': {
       const { public_transport_stop_ids } = ids
       const stops = uniqBy(
-        places.routes.flatMap((route) => route.public_transport_stops),
+        places.routes.flatMap((route) => route.public_transport_stops ?? []),
         ({ id }) => id,
       )
       const public_transport_stops = chosen(stops, public_transport_stop_ids).map(({ id, name }) => ({ id, name }))

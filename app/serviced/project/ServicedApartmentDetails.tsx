@@ -23,7 +23,7 @@ export function ServicedApartmentDetails({ route }: ScreenProps<'ServicedApartme
   return (
     <ProjectPage
       project={project}
-      buildingId={project.building?.id}
+      buildingId={project.building?.id ?? undefined}
       kind={t(kindTexts[propertyType])}
       provider={propertyType === 'so' ? <ProviderLink provider={project.provider} /> : null}
       priceHeader={t('singular_detail_pages.key_details.rent_header')}
