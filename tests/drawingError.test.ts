@@ -30,5 +30,8 @@ it('ends only the screen that could not be drawn, which can be left or tried aga
   await page.unroute(address)
   await retry.click()
   await page.getByRole('tab', { name: 'Transaction History' }).click()
-  await page.getByText('Tai Koo', { exact: true }).first().waitFor()
+  await page
+    .getByText(/^Floor: /)
+    .first()
+    .waitFor()
 })
