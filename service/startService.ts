@@ -5,7 +5,7 @@ import { Accounts, SESSION_HEADER } from './accounts'
 import { appFile } from './appFile'
 import { toLocale } from './data/names'
 import { sampleShortlists } from './data/sampleShortlists'
-import { makeWorld } from './data/world'
+import { sampleWorld } from './data/world'
 import { addAccountEndpoints } from './endpoints/account'
 import { addBlog } from './endpoints/blog'
 import { addBuildingPageEndpoints } from './endpoints/buildingPages'
@@ -36,7 +36,7 @@ export async function startService({
   seed = 1,
   appFolder,
 }: { port?: number; host?: string; seed?: number; appFolder?: string } = {}): Promise<RunningService> {
-  const world = makeWorld(seed)
+  const world = sampleWorld(seed)
   const accounts = new Accounts(sampleShortlists(world))
   const control = new TestControl()
   const router = new Router()

@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, it } from 'vitest'
 
 import type { DevelopmentUnit, LayoutPlan, NewPropertyDevelopment } from '../app/core/records'
-import { makeWorld } from '../service/data/world'
+import { sampleWorld } from '../service/data/world'
 import { type OpenedApp, openApp, settledInHongKong } from './openApp'
 
 // Its best discounts take 12.5% off.
-const { id } = makeWorld(1).developments.find(
+const { id } = sampleWorld(1).developments.find(
   ({ building, towers }) =>
     building.cityId === 1 && towers.length > 0 && building.sale!.status === 'sales_in_progress_off_plan',
 )!.building

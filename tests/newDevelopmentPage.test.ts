@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, it } from 'vitest'
 
 import type { Development } from '../service/data/developments'
-import { makeWorld } from '../service/data/world'
+import { sampleWorld } from '../service/data/world'
 import { type OpenedApp, openApp, settledInHongKong } from './openApp'
 
-const developments = makeWorld(1).developments.filter(({ building }) => building.cityId === 1)
+const developments = sampleWorld(1).developments.filter(({ building }) => building.cityId === 1)
 const idOf = (isIt: (development: Development) => boolean) => developments.find(isIt)!.building.id
 const unbuilt = idOf(({ building }) => building.sale!.status === 'sales_in_progress_off_plan')
 const built = idOf(({ ready }) => Date.parse(ready) < Date.now())

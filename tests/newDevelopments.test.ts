@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, it } from 'vitest'
 
-import { makeWorld } from '../service/data/world'
+import { sampleWorld } from '../service/data/world'
 import { type OpenedApp, openApp, settledInHongKong } from './openApp'
 
-const developments = makeWorld(1).developments.filter(({ building }) => building.cityId === 1)
+const developments = sampleWorld(1).developments.filter(({ building }) => building.cityId === 1)
 const [first, second] = developments.map(({ building }) => building.name.en)
 const ids = developments.map(({ building }) => building.id)
 

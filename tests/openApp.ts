@@ -1,7 +1,9 @@
-import { chromium, type Locator, type Page } from 'playwright-core'
+import { type Locator, type Page } from 'playwright-core'
 
 import { SESSION_HEADER } from '../service/accounts'
 import { startService } from '../service/startService'
+import { PATIENCE } from './limits'
+import { openBrowser } from './openBrowser'
 import { paceClicks } from './paceClicks'
 
 const phone = { width: 390, height: 844 }
@@ -38,12 +40,10 @@ interface Asked<Body, Query> {
 /** The built app on a service of its own, in a phone-sized window. */
 export async function openApp({ language = 'en', stored = {} }: Options = {}) {
   const service = await startService({ appFolder: 'dist/web' })
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM_PATH || '/usr/bin/chromium',
-    args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
-  })
+  const browser = await openBrowser()
   const context = await browser.newContext({ viewport: phone, hasTouch: true, locale: language })
   const page = await context.newPage()
+  page.setDefaultTimeout(PATIENCE)
   await paceClicks(page)
   const errors: string[] = []
   page.on('pageerror', (error) => errors.push(error.stack ?? error.message))
@@ -105,7 +105,7 @@ export async function openApp({ language = 'en', stored = {} }: Options = {}) {
       return log.requests.filter((asked) => asked.path.endsWith(ending) && (!method || asked.method === method))
     },
     async close() {
-      await browser.close()
+      await context.close()
       await service.close()
     },
   }

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, it } from 'vitest'
 
-import { makeWorld } from '../service/data/world'
+import { sampleWorld } from '../service/data/world'
 import { type OpenedApp, openApp, settledInHongKong } from './openApp'
 
-const offices = makeWorld(1).projects.filter(
+const offices = sampleWorld(1).projects.filter(
   ({ type, building }) => type === 'serviced_office' && building.cityId === 1,
 )
 const [office] = offices

@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, it } from 'vitest'
 
 import { sampleShortlists } from '../service/data/sampleShortlists'
-import { makeWorld } from '../service/data/world'
+import { sampleWorld } from '../service/data/world'
 import { onAnotherPhone, type OpenedApp, openApp, settledInHongKong } from './openApp'
 
-const world = makeWorld(1)
+const world = sampleWorld(1)
 const inHongKong = world.listings.filter(({ building, record }) => building.cityId === 1 && record.id < 200000)
 const current = inHongKong.filter(({ record }) => !record.is_expired && !record.is_paused).slice(0, 25)
 const expired = inHongKong.find(({ record }) => record.is_expired)!

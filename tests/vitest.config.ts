@@ -1,13 +1,16 @@
 import { defineConfig } from 'vitest/config'
 
+import { PATIENCE } from './limits'
+
 export default defineConfig({
   test: {
     include: ['tests/**/*.test.ts'],
-    testTimeout: 60_000,
-    hookTimeout: 60_000,
-    expect: { poll: { timeout: 10_000 } },
-    // Each file drives a browser and a service of its own.
-    maxWorkers: 4,
-    minWorkers: 1,
+    testTimeout: 5 * PATIENCE,
+    hookTimeout: 2 * PATIENCE,
+    expect: { poll: { timeout: PATIENCE } },
+    // A worker keeps its browser and the sample world from one file to the next.
+    isolate: false,
+    maxWorkers: '75%',
+    minWorkers: '75%',
   },
 })

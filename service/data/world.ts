@@ -1,3 +1,4 @@
+import { memoize } from 'es-toolkit'
 import { makeBuildings, type Building } from './buildings'
 import { makeDevelopments, type Development } from './developments'
 import { makeGeography, type Geography } from './geography'
@@ -19,7 +20,8 @@ export interface World extends Geography {
   buildingById: Map<number, Building>
 }
 
-export function makeWorld(seed: number, now = Date.now()): World {
+function makeWorld(seed: number): World {
+  const now = Date.now()
   const geography = makeGeography()
   const random = new Random(seed)
   const buildings = makeBuildings(geography, random)
@@ -47,3 +49,6 @@ export function makeWorld(seed: number, now = Date.now()): World {
     buildingById: new Map(buildings.map((building) => [building.id, building])),
   }
 }
+
+/** Nothing that callers do changes a world, so all services of a process share it. */
+export const sampleWorld = memoize(makeWorld)
