@@ -10,6 +10,7 @@ beforeEach(async () => {
       onboardingComplete: true,
       is_map_view_preferred: false,
       HIDE_SEARCH_FILTER_TUTORIAL: true,
+      HIDE_LISTINGS_DETAILS_ENQUIRY_TUTORIAL: true,
       HIDE_NOTIFICATION_PROMPT: true,
     },
   })
@@ -32,14 +33,7 @@ it('pages through the listings in recycled rows, and keeps them when a page fail
   await page.getByText(/^[1-9][\d,]* Rental Listings$/).waitFor()
   await page.getByText('Sponsored').waitFor()
 
-  const scrollUntil = async (isThere: () => Promise<boolean>) => {
-    await page.mouse.move(195, 500)
-    for (let turn = 0; turn < 100 && !(await isThere()); turn++) {
-      await page.mouse.wheel(0, 500)
-      await page.waitForTimeout(50)
-    }
-  }
-  await scrollUntil(async () => (await pagesAskedFor()).includes(3))
+  await app.scrollUntil(async () => (await pagesAskedFor()).includes(3))
   expect(await pagesAskedFor()).toEqual([1, 2, 3])
   expect(await page.getByRole('button', { name: 'Add to Shortlist' }).count()).toBeLessThan(15)
 
@@ -50,7 +44,7 @@ it('pages through the listings in recycled rows, and keeps them when a page fail
   expect(await cardInView.boundingBox()).toEqual(place)
   // Nor does another screen over it move it, or make it go on loading.
   await page.getByRole('button', { name: /^Neighbourhood/ }).click()
-  await page.waitForTimeout(500)
+  await app.lookOn(500)
   await page.keyboard.press('Escape')
   await cardInView.waitFor()
   expect(await cardInView.boundingBox()).toEqual(place)
@@ -58,7 +52,7 @@ it('pages through the listings in recycled rows, and keeps them when a page fail
 
   await app.control('POST', 'rules', { path: '/searches/listings', status: 500 })
   const retry = page.getByRole('button', { name: 'Retry' })
-  await scrollUntil(() => retry.isVisible())
+  await app.scrollUntil(() => retry.isVisible())
   await app.control('DELETE', 'rules')
   await retry.click()
   await retry.waitFor({ state: 'detached' })
@@ -77,4 +71,36 @@ it('offers to load serviced projects again instead of claiming that there are no
   await app.control('DELETE', 'rules')
   await retry.click()
   await page.getByText(/^[1-9]\d* Serviced Apartments$/).waitFor()
+})
+
+it('shows the cards where they were after a scroll and a quick tap on one', async () => {
+  const { page } = app
+  await app.press('Residential Rent')
+  const card = page.getByRole('button', { name: /HK\$/ })
+  await card.first().waitFor()
+  await app.scrollUntil(async () => (await pagesAskedFor()).includes(2))
+  // In the page, as the tap has to follow within a tenth of a second.
+  const tapped = await page.evaluate(async () => {
+    const cards = () => [...document.querySelectorAll<HTMLElement>('[role=button][aria-label*="HK$"]')]
+    const inMiddle = () =>
+      cards().find((each) => {
+        const { top, bottom } = each.getBoundingClientRect()
+        return top < 440 && bottom > 460
+      })
+    let list = cards()[0]!.parentElement!
+    while (getComputedStyle(list).overflowY !== 'auto') list = list.parentElement!
+    for (let step = 0; step < 5 || !inMiddle(); step++) {
+      list.scrollBy(0, 100)
+      await new Promise(requestAnimationFrame)
+    }
+    const found = inMiddle()!
+    found.click()
+    return found.getAttribute('aria-label')!
+  })
+  await page.getByRole('button', { name: 'Contact', exact: true }).waitFor()
+  await app.lookOn()
+  await app.press('Back')
+  const { y, height } = (await page.getByRole('button', { name: tapped, exact: true }).boundingBox())!
+  expect(y).toBeLessThan(450)
+  expect(y + height).toBeGreaterThan(450)
 })
