@@ -1,19 +1,21 @@
 import { chromiumPath } from './chromium.mjs'
-import { offline, run } from './local.mjs'
+import { offline, run, runAside } from './local.mjs'
 
 const browser = { CHROMIUM_PATH: chromiumPath() }
+const forJourneys = { ...offline, EXPO_PUBLIC_IS_PRODUCTION: 'false', EXPO_PUBLIC_DOMIVERA_API_URL: '/api' }
+
+// Started without npx, which would not pass the end on when another one fails.
+const tool = (name) => `node_modules/.bin/${name}`
 
 await run('node', ['map_web_view/build.mjs'])
 
+// The linter takes long but a single core, so it goes on beside the journeys.
 await Promise.all([
-  run('npx', ['tsc', '--noEmit']),
-  run('npx', ['eslint', '.', '--max-warnings', '0']),
-  run('npx', ['prettier', '--check', '--log-level', 'warn', '.']),
+  runAside(tool('eslint'), ['.', '--max-warnings', '0']),
+  runAside(tool('tsc'), ['--noEmit']),
+  runAside(tool('prettier'), ['--check', '--log-level', 'warn', '.']),
+  Promise.all([
+    runAside(tool('expo'), ['export', '--platform', 'web', '--output-dir', 'dist/web'], forJourneys),
+    runAside(tool('vitest'), ['run'], browser),
+  ]).then(() => run(tool('vitest'), ['run', '--config', 'tests/vitest.config.ts'], browser)),
 ])
-await run('npx', ['vitest', 'run'], browser)
-await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist/web'], {
-  ...offline,
-  EXPO_PUBLIC_IS_PRODUCTION: 'false',
-  EXPO_PUBLIC_DOMIVERA_API_URL: '/api',
-})
-await run('npx', ['vitest', 'run', '--config', 'tests/vitest.config.ts'], browser)

@@ -45,10 +45,11 @@ it('chats, and loses nothing when the service fails or the user goes back', asyn
   await said('See you on Saturday 👋').waitFor()
 
   // What is typed while a message is on its way stays, and so does a message that fails.
-  await control('POST', 'rules', { path: '/messaging/publish', delay_ms: 800, times: 1 })
+  const publish = await app.hold(/\/messaging\/publish/)
   await input.fill('Is there a lift?')
   await press('Send')
   await input.pressSequentially(' And a gym?')
+  await publish()
   await said('Is there a lift?').waitFor()
   await expect.poll(() => input.inputValue()).toBe(' And a gym?')
   await control('POST', 'rules', { path: '/messaging/publish', status: 500 })
@@ -65,14 +66,14 @@ it('chats, and loses nothing when the service fails or the user goes back', asyn
   await expect.poll(() => input.inputValue()).toBe('')
 
   // A message still on its way can't be sent a second time by going back and returning.
-  const release = await app.hold('/messaging/publish')
+  const release = await app.hold(/\/messaging\/publish/)
   await input.fill('Are pets fine?')
   await press('Send')
   await press('Back')
   await openChat(NEWEST)
   await expect.poll(() => input.inputValue()).toBe('Are pets fine?')
   expect(await page.getByRole('button', { name: 'Send', exact: true }).count()).toBe(0)
-  release()
+  await release()
   await said('Are pets fine?').waitFor()
   await expect.poll(() => input.inputValue()).toBe('')
 
@@ -103,7 +104,7 @@ it('sends photos once, and goes on without the chat', async () => {
   expect(choosers).toBe(1)
   await control('DELETE', 'rules')
   // A photo on its way goes on without the chat, and is there when the user comes back.
-  const release = await app.hold('/domivera_chat_channels/attachments')
+  const release = await app.hold(/\/domivera_chat_channels\/attachments/)
   const onItsWay = page.getByRole('progressbar', { name: 'Photo' })
   await unsent.click()
   await press('Retry')
@@ -111,7 +112,7 @@ it('sends photos once, and goes on without the chat', async () => {
   await press('Back')
   await openChat(NEWEST)
   await onItsWay.waitFor()
-  release()
+  await release()
   await onItsWay.waitFor({ state: 'detached' })
   await expect.poll(() => photos.count()).toBe(2)
   expect(await app.requestsTo('/domivera_chat_channels/attachments', 'POST')).toHaveLength(2)
@@ -123,29 +124,20 @@ it('sends photos once, and goes on without the chat', async () => {
 
 it('stays where the user reads while older messages load and new ones arrive', async () => {
   await signIn()
-  const { page, press } = app
+  const { press } = app
   await listerWrites({ replies: false })
   await openChat(LONG)
   await said(/^Answer 75:/).waitFor()
 
   const old = said(/^Question 30:/)
-  await page.mouse.move(200, 400)
-  for (let turn = 0; turn < 60 && !(await old.isVisible()); turn++) {
-    await page.mouse.wheel(0, -500)
-    await page.waitForTimeout(100)
-  }
-  await page.waitForTimeout(500)
+  await app.scrollUntil(() => old.isVisible(), -500)
+  await app.lookOn(500)
   const before = await old.boundingBox()
   await listerWrites({ lcr_id: LONG, text: 'One more thing' })
-  await page.waitForTimeout(800)
+  await app.lookOn(800)
   expect(Math.abs((await old.boundingBox())!.y - before!.y)).toBeLessThan(2)
 
   await press('Newest message')
   await said('One more thing').waitFor()
-  await page.mouse.move(200, 400)
-  for (let turn = 0; turn < 60 && !(await said('I am interested in this listing').isVisible()); turn++) {
-    await page.mouse.wheel(0, -1500)
-    await page.waitForTimeout(100)
-  }
-  await said('I am interested in this listing').waitFor()
+  await app.scrollUntil(() => said('I am interested in this listing').isVisible(), -1500)
 })

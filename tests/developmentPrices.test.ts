@@ -87,6 +87,6 @@ it('keeps a flat open that was tapped twice, and asks again for flats that did n
   await button('9/F, A, On Sale, HK$8.75M, HK$10M').dblclick()
   const sheet = app.page.getByRole('heading', { name: 'Unit Information' })
   await sheet.waitFor()
-  await app.page.waitForTimeout(1000)
+  await app.lookOn()
   expect(await sheet.count()).toBe(1)
 })

@@ -72,15 +72,13 @@ it('tells a failed search from one without matches, and never shows an overtaken
   await press('Retry')
   await rows('Quarry Bay').waitFor()
 
-  await app.control('POST', 'rules', { path: 'searches/(neigh|build)', delay_ms: 1500, times: 2 })
+  const answer = await app.hold(/query=kowloon/)
   const sent = app.page.waitForRequest(/buildings.*query=kowloon/)
-  const late = app.page.waitForResponse(/buildings.*query=kowloon/)
   await field().fill('kowloon')
   await sent
   await field().fill('repulse')
   await rows('Repulse Bay').waitFor()
-  await late
-  await app.page.waitForTimeout(200)
+  await answer()
   expect(await rows(/Kowloon/).count()).toBe(0)
   expect(await rows('Repulse Bay').count()).toBe(1)
   await field().fill('nowhere at all')

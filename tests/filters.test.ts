@@ -12,7 +12,7 @@ const field = (name: string) => app.page.getByRole('textbox', { name })
 async function liveCount(before?: string) {
   const confirm = button(/^Show [\d,]+ listings$/).and(app.page.locator('[aria-busy=false]'))
   const read = async () => (await confirm.textContent())!.replace(/[^\d,]/g, '')
-  await expect.poll(read, { timeout: 10_000 }).not.toBe(before)
+  await expect.poll(read).not.toBe(before)
   return read()
 }
 
@@ -108,8 +108,7 @@ it('shows a wider search from its top, not from where the narrower one began', a
   await press('Reset')
   await confirm(affordable)
   await app.page.getByRole('button', { name: /HK\$/ }).first().waitFor()
-  await app.page.waitForTimeout(300)
-  expect(await top(all)).toBe(place)
+  await expect.poll(() => top(all)).toBe(place)
 })
 
 it('puts a typed value right only when its field is left', async () => {

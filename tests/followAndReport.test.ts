@@ -76,12 +76,12 @@ it('reports a listing with the profile’s own number, and leaves alone whoever 
   await app.see('* Invalid Contact Email')
   await email.fill('dana@example.com')
   await app.page.getByRole('radio', { name: 'Others' }).click()
-  await app.control('POST', 'rules', { path: '/listings/problems/reports', delay_ms: 1500 })
+  const answer = await app.hold(/\/listings\/problems\/reports/)
   await app.press('Submit')
   await app.page.getByRole('progressbar').first().waitFor()
   await app.page.keyboard.press('Escape')
+  await answer()
   await app.see('Thank you for your feedback.')
-  await app.page.waitForTimeout(500)
   await app.page.getByText('Report this listing').click({ trial: true })
   expect(await sent('/listings/problems/reports')).toMatchObject([
     { listing_problem_report: { problem_type: 'others', reporter_phone: '+85261234567' } },

@@ -39,12 +39,18 @@ it('keeps the chats in order, on the phone and on the service', async () => {
 
   // A new message is announced, and its chat moves up.
   await page.getByText('Home').last().click()
+  await page.evaluate(() => {
+    // The announcement doesn't go by itself, however long the rest takes.
+    const start = globalThis.setTimeout
+    const startShort = (action: () => void, ms = 0) => (ms > 5000 ? 0 : start(action, ms))
+    globalThis.setTimeout = startShort as typeof start
+  })
   await listerWrites(WORDS)
   await page.getByRole('alert').getByText(WORDS).waitFor()
   await page.getByText('Inbox').last().click()
   // Its own chat needs no announcement.
   await thread().click()
-  await page.getByRole('alert').waitFor({ state: 'detached', timeout: 3000 })
+  await page.getByRole('alert').waitFor({ state: 'detached' })
   await press('Back')
   await thread().waitFor()
 

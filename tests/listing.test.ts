@@ -41,7 +41,7 @@ it('shows a listing, shortlists it through the sign-in, and leads on to the next
   await page.getByText('Done, you have added this listing').waitFor()
   // The lists that load after a sign-in leave it in.
   await (await loadedLists).finished()
-  await page.waitForTimeout(300)
+  await app.lookOn()
   await page.getByRole('button', { name: 'Remove from Shortlist' }).filter({ visible: true }).waitFor()
   expect(await title.textContent()).toBe(name)
 
@@ -50,11 +50,7 @@ it('shows a listing, shortlists it through the sign-in, and leads on to the next
     .locator('xpath=../..')
     .getByRole('button', { name: /HK\$/ })
     .first()
-  await page.mouse.move(195, 450)
-  for (let turn = 0; turn < 40 && !(await nextListing.isVisible()); turn++) {
-    await page.mouse.wheel(0, 500)
-    await page.waitForTimeout(100)
-  }
+  await app.scrollUntil(() => nextListing.isVisible())
   for (const section of ['Mortgage Calculator', 'Map', 'Other Listings in Building']) {
     await page.getByRole('heading', { name: section }).waitFor()
   }

@@ -27,11 +27,7 @@ it('asks again for a mortgage that failed, and looks further where nothing alike
   await app.openLink(`https://www.domivera.example/en/listings/${id}`)
 
   const scrollTo = async (text: string) => {
-    for (let step = 0; step < 20 && !(await page.getByText(text, { exact: true }).isVisible()); step += 1) {
-      await page.mouse.move(200, 400)
-      await page.mouse.wheel(0, 500)
-      await page.waitForTimeout(200)
-    }
+    await app.scrollUntil(() => page.getByText(text, { exact: true }).isVisible())
     await page.getByText(text, { exact: true }).scrollIntoViewIfNeeded()
   }
   await scrollTo('Lifetime Interest')

@@ -26,9 +26,9 @@ it('keeps the mandatory upgrade above what links open, and past the back button'
     () => page.keyboard.press('Escape'),
   ]) {
     await open()
-    await page.waitForTimeout(800)
+    await app.lookOn(800)
     // A trial click fails where anything lies above the button.
-    await upgrade.click({ trial: true, timeout: 2000 })
+    await upgrade.click({ trial: true })
   }
   expect(app.errors).toEqual([])
 })

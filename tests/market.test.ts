@@ -60,9 +60,11 @@ it('never shows the figures of another period for those that could not be loaded
   await page.getByRole('tab', { name: 'Transaction Trend Analysis' }).click()
   await series('CurrentPrice').waitFor()
 
-  await app.control('POST', 'rules', { path: 'transaction/statistics$', status: 500, delay_ms: 800, times: 1 })
+  await app.control('POST', 'rules', { path: 'transaction/statistics$', status: 500, times: 1 })
+  const answer = await app.hold(/transaction\/statistics(\?|$)/)
   await app.press('3Y')
-  await series('CurrentPrice').waitFor({ state: 'detached', timeout: 700 })
+  await series('CurrentPrice').waitFor({ state: 'detached' })
+  await answer()
   await app.press('Retry')
   await series('CurrentPrice').waitFor()
 })

@@ -48,13 +48,13 @@ it('works out a loan from what is typed, down to the last instalment', async () 
 it('never shows the costs of other inputs as current, and asks again after a failure', async () => {
   await openCalculator()
   const { page } = app
-  await app.control('POST', 'rules', { path: '/real_estate/mortgages', delay_ms: 1500, times: 1 })
+  const answer = await app.hold(/\/real_estate\/mortgages.*9000000/)
   await field('Listing Price').fill('9000000')
   await field('Loan Amount').click()
   await field('Listing Price').fill('7000000')
   await field('Loan Amount').click()
   await expect.poll(figures).toContain('Total LoanHK$4,200,000')
-  await page.waitForTimeout(1800)
+  await answer()
   expect(await figures()).toContain('Total LoanHK$4,200,000')
 
   await app.control('POST', 'rules', { path: '/real_estate/mortgages', status: 500 })

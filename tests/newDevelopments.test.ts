@@ -54,7 +54,7 @@ it('opens the development tapped last, and reaches an agent from the list', asyn
     .click({ trial: true })
   await app.page.keyboard.press('Escape')
 
-  await app.control('POST', 'rules', { path: `/new_property_developments/${ids[0]}/details`, delay_ms: 1500 })
+  const answer = await app.hold(new RegExp(`/new_property_developments/${ids[0]}/details`))
   await card(first!).click()
   await app.page.getByPlaceholder('Search New Development').fill(second!)
   await found(1)
@@ -62,7 +62,7 @@ it('opens the development tapped last, and reaches an agent from the list', asyn
   const title = (name: string) => app.page.getByRole('heading', { name, exact: true, level: 1 })
   await title(second!).waitFor()
   await app.page.getByText('Sales State', { exact: true }).waitFor()
-  await app.page.waitForTimeout(1500)
+  await answer()
   expect(await title(first!).count()).toBe(0)
 })
 

@@ -1,7 +1,9 @@
-import { type Locator, type Page } from 'playwright-core'
+import type { Locator, Page, Request, Route } from 'playwright-core'
+import { expect } from 'vitest'
 
 import { SESSION_HEADER } from '../service/accounts'
 import { startService } from '../service/startService'
+import { keepToasts } from './keepToasts'
 import { PATIENCE } from './limits'
 import { openBrowser } from './openBrowser'
 import { paceClicks } from './paceClicks'
@@ -44,7 +46,7 @@ export async function openApp({ language = 'en', stored = {} }: Options = {}) {
   const context = await browser.newContext({ viewport: phone, hasTouch: true, locale: language })
   const page = await context.newPage()
   page.setDefaultTimeout(PATIENCE)
-  await paceClicks(page)
+  await Promise.all([paceClicks(page), keepToasts(page)])
   const errors: string[] = []
   page.on('pageerror', (error) => errors.push(error.stack ?? error.message))
   await page.goto(`${service.url}/favicon.ico`)
@@ -59,19 +61,49 @@ export async function openApp({ language = 'en', stored = {} }: Options = {}) {
   const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click()
   const control = (method: string, path: 'rules' | 'requests', body?: object) =>
     fetch(`${service.url}/__test/${path}`, { method, body: body && JSON.stringify(body) })
+  /** Gives the app time of its own for what should not happen: a busy machine takes longer. */
+  const lookOn = (time = 300) => page.evaluate((ms) => new Promise((resolve) => setTimeout(resolve, ms)), time)
+  /** Scrolls on, as fast as the app draws, until something is there. */
+  async function scrollUntil(isThere: () => Promise<boolean>, step = 500) {
+    await page.mouse.move(200, 450)
+    const look = async () => {
+      if (await isThere()) return true
+      await page.mouse.wheel(0, step)
+      await lookOn(50)
+      return false
+    }
+    await expect.poll(look).toBe(true)
+  }
   return {
     page,
     service,
     errors,
     press,
+    scrollUntil,
+    lookOn,
     /** Sections are built when the reader comes near them. */
     async scrollTo(target: Locator) {
-      await page.mouse.move(200, 400)
-      for (let step = 0; step < 40 && !(await target.count()); step++) {
-        await page.mouse.wheel(0, 500)
-        await page.waitForTimeout(100)
-      }
+      await scrollUntil(async () => (await target.count()) > 0)
       await target.first().scrollIntoViewIfNeeded()
+    },
+    /** Keeps back what the service is asked at an address, until the returned function lets it go and it was answered. */
+    async hold(address: RegExp) {
+      const held: Request[] = []
+      let letGo = () => {}
+      const isLetGo = new Promise<void>((resolve) => (letGo = resolve))
+      const hold = async (route: Route) => {
+        held.push(route.request())
+        await isLetGo
+        await route.continue()
+      }
+      await page.route(address, hold)
+      return async () => {
+        await expect.poll(() => held.length).toBeGreaterThan(0)
+        const answers = held.map((request) => request.response())
+        letGo()
+        await Promise.all(answers)
+        await lookOn()
+      }
     },
     /** Waits until a text can be seen. */
     see: (text: string | RegExp) => page.getByText(text, { exact: true }).first().waitFor(),
@@ -92,13 +124,6 @@ export async function openApp({ language = 'en', stored = {} }: Options = {}) {
     },
     /** Sets how the service answers (`rules`), or reads what it was asked (`requests`). */
     control,
-    /** Keeps the next call to a path on its way until the returned function is called. */
-    async hold(path: string): Promise<() => void> {
-      let release = () => {}
-      const released = new Promise<void>((resolve) => (release = resolve))
-      await page.route(`**${path}**`, (route) => released.then(() => route.continue()), { times: 1 })
-      return release
-    },
     /** What the service was asked for at the paths with this ending, oldest first. */
     async requestsTo<Body = Record<string, unknown>, Query = Record<string, string>>(ending: string, method?: string) {
       const log = (await (await control('GET', 'requests')).json()) as { requests: Asked<Body, Query>[] }

@@ -2,7 +2,7 @@ import type { Locator, Page } from 'playwright-core'
 
 /** The app ignores a second press within 400 ms at the spot of the last one, if another control came to lie there. */
 const MOMENT = 450
-const SPOT = 50
+const SPOT = 30
 
 type Click = Locator['click']
 type Press = { x: number; y: number; at: number }

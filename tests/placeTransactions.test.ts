@@ -36,17 +36,17 @@ it('divides an estate’s sales by what the user picks, until another period is 
   const records = (await queriesOf('/transaction/records')).length
 
   // The reply for the period before comes last.
-  await app.control('POST', 'rules', { path: CHARACTERISTICS, delay_ms: 1200, times: 1 })
+  const answer = await app.hold(/characteristics.*category=price/)
   await characteristic('Price').click()
   await app.press('1Y')
   await isShown('Distribution')
-  await page.waitForTimeout(1500)
+  await answer()
   await isShown('Distribution')
   expect((await queriesOf(CHARACTERISTICS)).map(({ category }) => category)).toEqual([
     undefined,
     'area',
-    'price',
     undefined,
+    'price',
   ])
   expect(await queriesOf('/transaction/records')).toHaveLength(records)
 

@@ -91,24 +91,18 @@ it('opens the listings where the reader stopped, and keeps his place as newer on
   const seenBelow = app.page.getByText('Scroll up to view new listings')
   await expect.poll(async () => (await seenBelow.boundingBox())?.y).toBeLessThan(420)
   // Nothing has been read yet, although the list was built from its top.
-  await app.page.waitForTimeout(500)
+  await app.lookOn(500)
   expect(await sentTimes()).toEqual([])
 
   const lastLeft = app.page.getByText('8 New Listing Left')
   const isInView = async () => (await lastLeft.count()) > 0 && (await lastLeft.boundingBox())!.y > 60
-  await app.page.mouse.move(200, 600)
-  for (let turn = 0; turn < 60 && !(await isInView()); turn++) {
-    await app.page.mouse.wheel(0, -120)
-    await app.page.waitForTimeout(30)
-  }
-  await app.control('POST', 'rules', { path: '/searches/listings', delay_ms: 600, times: 1 })
-  const newer = app.page.waitForResponse(/searches\/listings/)
+  await app.scrollUntil(isInView, -120)
+  const answer = await app.hold(/searches\/listings/)
   await app.page.mouse.wheel(0, -400)
-  await app.page.waitForTimeout(200)
+  await app.lookOn()
   const before = (await lastLeft.boundingBox())!.y
-  await newer
+  await answer()
   await expect.poll(sentTimes).toHaveLength(1)
-  await app.page.waitForTimeout(300)
   expect(Math.abs((await lastLeft.boundingBox())!.y - before)).toBeLessThan(3)
 
   await app.press('Back')
@@ -122,20 +116,18 @@ it('opens the listings where the reader stopped, and keeps his place as newer on
 it('loads on for a reader who is quicker than the list', async () => {
   await card(/^Taipei/).click()
   await app.see('Scroll up to view new listings')
-  await app.page.mouse.move(200, 600)
   const last = app.page.getByText('6 New Listing Left', { exact: true })
-  for (let turn = 0; turn < 30 && !(await last.count()); turn++) {
-    await app.page.mouse.wheel(0, -30_000)
-    await app.page.waitForTimeout(300)
-  }
-  expect(await last.count()).toBe(1)
+  await app.scrollUntil(async () => (await last.count()) === 1, -30_000)
 })
 
 it('leaves the listing of a link open when the feed below it fails', async () => {
   const found = await fetch(`${app.service.url}/api/searches/listings`, { method: 'POST', body: '{"city_id":1}' })
   const { data } = (await found.json()) as { data: { listings: { id: number }[] } }
-  await app.control('POST', 'rules', { path: '/searches/listings', status: 422, delay_ms: 1500 })
+  await app.control('POST', 'rules', { path: '/searches/listings', status: 422 })
+  const answer = await app.hold(/searches\/listings/)
   await follow(`domivera://my_saved_searches?id=30002&listing_id=${data.listings[0]!.id}`)
+  await app.see('Skip tutorial')
+  await answer()
   await app.see('Sorry, an error occurred. Kindly try again.')
   await app.press('Skip tutorial')
   await app.page.getByRole('button', { name: 'Contact', exact: true }).click()

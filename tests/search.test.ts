@@ -1,3 +1,4 @@
+import { isEqual, minBy } from 'es-toolkit'
 import { afterEach, expect, it } from 'vitest'
 
 import { type OpenedApp, openApp, type Page } from './openApp'
@@ -86,9 +87,12 @@ it('shows the search on the map, lists what is picked there, and takes up the la
   await press('Reset')
 
   const picked = page.getByRole('heading', { name: /^\d+ Listings?$/ })
-  for (let taps = 0; taps < 9 && !(await picked.isVisible()); taps++) {
+  while (!(await picked.isVisible())) {
+    const before = await spotsOfBubbles(page)
     await tapNearestToMiddle(page)
-    await page.waitForTimeout(600)
+    const hasAnswered = async () => (await picked.isVisible()) || !isEqual(await spotsOfBubbles(page), before)
+    await expect.poll(hasAnswered).toBe(true)
+    await app.lookOn(600)
   }
   const count = Number.parseInt((await picked.textContent())!)
   const rows = page.getByRole('button', { name: /HK\$/ })
@@ -109,14 +113,17 @@ it('shows the search on the map, lists what is picked there, and takes up the la
   await page.frameLocator('iframe').locator('.bubble.building').first().waitFor()
 })
 
+async function spotsOfBubbles(page: Page) {
+  const bubbles = await page.frameLocator('iframe').locator('.bubble').all()
+  const boxes = (await Promise.all(bubbles.map((bubble) => bubble.boundingBox()))).filter((box) => !!box)
+  return boxes.map(({ x, y, width, height }) => ({ x: x + width / 2, y: y + height / 2 }))
+}
+
 async function tapNearestToMiddle(page: Page) {
   const frame = (await page.locator('iframe').boundingBox())!
-  const bubbles = page.frameLocator('iframe').locator('.bubble')
-  await bubbles.first().waitFor()
-  const boxes = (await Promise.all((await bubbles.all()).map((bubble) => bubble.boundingBox()))).filter((box) => !!box)
-  const spots = boxes.map(({ x, y, width, height }) => ({ x: x + width / 2, y: y + height / 2 }))
+  await page.frameLocator('iframe').locator('.bubble').first().waitFor()
   const distance = ({ x, y }: { x: number; y: number }) =>
     Math.hypot(x - frame.x - frame.width / 2, y - frame.y - frame.height / 2)
-  const { x, y } = spots.reduce((best, spot) => (distance(spot) < distance(best) ? spot : best))
+  const { x, y } = minBy(await spotsOfBubbles(page), distance)!
   await page.touchscreen.tap(x, y)
 }

@@ -19,9 +19,10 @@ it('loads after a start without network what was missing, once the network is ba
   await page.reload()
   // The last of its attempts.
   for (let attempt = 0; attempt < 4; attempt++) await page.waitForRequest(/\/api\/neighbourhoods/)
+  const missing = [/\/neighbourhoods/, /\/overseas_properties\/countries/, /\/cities\/1\?/]
+  const loaded = Promise.all(missing.map((address) => page.waitForResponse(address)))
   await page.unroute('**/api/**')
-  const loaded = [/\/neighbourhoods/, /\/overseas_properties\/countries/, /\/cities\/1\?/]
-  await Promise.all(loaded.map((address) => page.waitForResponse(address)))
+  await loaded
 })
 
 it('opens a new account although its first sign-in fails', async () => {

@@ -119,6 +119,7 @@ it('changes the password, which the next sign-in needs', async () => {
   await row('Sign Out').click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Sign Out' }).click()
   await app.settleIn()
+  await app.press('Skip tutorial')
   await openTab(/Settings/)
   expect(await row(/Notifications$|Contact Details|Password|Sign Out/).count()).toBe(0)
   await signIn('abcd')

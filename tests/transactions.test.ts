@@ -34,14 +34,14 @@ it('narrows the latest sales to a place found by name, and back to the whole mar
   expect((await queriesOf('/searches/buildings/page/1/per/20')).map(({ query }) => query)).toEqual(['Tai Koo'])
 
   // A building still being looked up doesn't come back after the reset.
-  await app.control('POST', 'rules', { path: '/buildings/', delay_ms: 1200 })
+  const answer = await app.hold(/\/api\/buildings\//)
   await field.fill('Tai Wai')
   await page
     .getByRole('button', { name: /^Tai Wai .+ Street/ })
     .first()
     .click()
   await app.press('Reset')
-  await page.waitForTimeout(1500)
+  await answer()
   expect(await field.inputValue()).toBe('')
   await expect.poll(() => card('Tai Koo').count()).toBeLessThan(3)
   const last = (await queriesOf('/real_estate/transaction/records')).at(-1)!

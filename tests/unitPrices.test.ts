@@ -81,20 +81,18 @@ it('keeps the names of floors and flats beside sixty floors of ten flats, and te
 
 it('shows the block chosen last, whichever reply comes first, and asks again after a failure', async () => {
   const [slow, next] = blocksOf(1)
-  const rule = (id: number, answer: object) =>
-    app.control('POST', 'rules', { path: `/buildings/${id}/units`, times: 1, ...answer })
   await openPrices()
   await cell(/^\d+\/F, A/).waitFor()
 
-  await rule(slow!.id, { delay_ms: 2500 })
-  await rule(next!.id, { status: 422 })
+  const answer = await app.hold(new RegExp(`/buildings/${slow!.id}/units`))
+  await app.control('POST', 'rules', { path: `/buildings/${next!.id}/units`, times: 1, status: 422 })
   await app.press(blocksOf(0)[0]!.name)
   await choose(slow!.name)
   await app.press(slow!.name)
   await choose(next!.name)
   await app.press('Retry')
   await cell(/^\d+\/F, A/).waitFor()
-  await app.page.waitForTimeout(2500)
+  await answer()
   await cell(/^\d+\/F, A/).click()
   await app.page.getByText(new RegExp(`^Unit A, .*${next!.name}$`, 's')).waitFor()
 })
