@@ -21,7 +21,7 @@ export interface Territory {
   id: number
   name: string
   parent_city_region_id?: number | null
-  neighbourhoods?: { id: number }[]
+  neighbourhoods?: { id: number }[] | null
 }
 
 export interface StartMessage {

@@ -9,7 +9,7 @@ export type IntervalType = 'monthly' | 'quarterly' | 'yearly'
 type Figure = number | null
 
 export interface IntervalRow {
-  first_day_of_the_month: string
+  first_day_of_the_month?: string | null
   average_transaction_price?: Figure
   transaction_count?: Figure
   prev_start_date?: string | null

@@ -50,6 +50,12 @@ test('writes prices per unit, cut in the chart and rounded in the table', () => 
   ])
 })
 
+test('leaves out an interval without a date', () => {
+  const rows = [{ ...row, first_day_of_the_month: null }, row]
+  const { transactionPriceData, transactionCountData } = read({ transaction_statistics_grouped_by_interval: rows })
+  expect([transactionPriceData.length, transactionCountData.length]).toEqual([1, 1])
+})
+
 test('keeps points and scale in one currency, the reply’s converted', () => {
   const maxima = { transaction_price_overall_max: 1000 }
   const inTaiwan = { currency_code: 'TWD', transaction_statistics_for_chart: maxima }

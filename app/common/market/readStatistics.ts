@@ -64,15 +64,21 @@ export function readStatistics(record: TransactionStatistics, criteria: Transact
       : NumberFormat.number_with_locale_and_symbol(money(amount), currency, locale, false, { precision: 2 })
   }
 
+  // An interval without a date has no place in a chart.
+  const rows = record.transaction_statistics_grouped_by_interval.flatMap((row) =>
+    row.first_day_of_the_month ? { ...row, first_day_of_the_month: row.first_day_of_the_month } : [],
+  )
+  type Row = (typeof rows)[number]
+
   const labelOf = (date: string) => intervalLabel(date, interval, locale)
   const isComparable = ({ prev_start_date }: IntervalRow) =>
     !hasNoEarlier && prev_start_date != null && prev_start_date.slice(0, 10) >= FIRST_RECORDS
-  const keysOf = (row: IntervalRow) => ({
+  const keysOf = (row: Row) => ({
     current: labelOf(row.first_day_of_the_month),
     previous: row.prev_start_date ? labelOf(row.prev_start_date) : undefined,
   })
 
-  function pricePoint(row: IntervalRow): PricePoint {
+  function pricePoint(row: Row): PricePoint {
     const whole = (price: unknown) => {
       const amount = perUnit(price)
       return amount === undefined ? undefined : Math.trunc(money(amount))
@@ -105,7 +111,7 @@ export function readStatistics(record: TransactionStatistics, criteria: Transact
     }
   }
 
-  function countPoint(row: IntervalRow): ChartPoint {
+  function countPoint(row: Row): ChartPoint {
     const y = figure(row.transaction_count)
     const prev_y = isComparable(row) ? figure(row.prev_transaction_count) : undefined
     return {
@@ -126,7 +132,6 @@ export function readStatistics(record: TransactionStatistics, criteria: Transact
   const cases = figure(record.total_cases) ?? 0
   const earlier = (value: number | undefined) => (criteria.duration === 'all' ? undefined : value)
   const maxima = record.transaction_statistics_for_chart ?? {}
-  const rows = record.transaction_statistics_grouped_by_interval
   return {
     currency,
     heading: priceHeading(criteria, reading),

@@ -35,6 +35,7 @@ it('lays floors out from the top down, and keeps flats in their columns', () => 
     [1, '2'],
     [1, '2'],
     [null, 'Z'],
+    [4, null],
   ] as const
   const { flats, floors } = layOutUnits(places.map(([floor, flat], id) => ({ id, floor, flat })))
   expect(flats).toEqual(['1', '1A', '2', '10', 'A', 'B'])

@@ -6,7 +6,7 @@ export interface CityRegion {
   name: string
   /** Null for a top-level territory. */
   parent_city_region_id: Id | null
-  neighbourhoods: { id: Id }[]
+  neighbourhoods?: { id: Id }[] | null
   /** A whole number as text. */
   display_order_indicator?: string | null
 }

@@ -7,7 +7,7 @@ export const regionsOf = (territory: CityRegion, regions: readonly CityRegion[])
   regions.filter((region) => region.parent_city_region_id === territory.id)
 
 export function neighbourhoodsIn(region: CityRegion, neighbourhoods: readonly Neighbourhood[]): Neighbourhood[] {
-  const ids = new Set(region.neighbourhoods.map(({ id }) => String(id)))
+  const ids = new Set(region.neighbourhoods?.map(({ id }) => String(id)))
   return neighbourhoods.filter(({ id }) => ids.has(String(id)))
 }
 

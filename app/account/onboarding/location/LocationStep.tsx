@@ -123,7 +123,7 @@ export function LocationStep({ filter, setFilter, searchText, setSearchText, isM
                 rows: districts.map((region) => ({
                   id: region.id,
                   name: region.name,
-                  choose: () => addNeighbourhoods(region.neighbourhoods.map(({ id }) => Number(id))),
+                  choose: () => addNeighbourhoods((region.neighbourhoods ?? []).map(({ id }) => Number(id))),
                 })),
               },
               {

@@ -72,7 +72,7 @@ function neighbourhoodsTitle(
   const remaining = new Set(neighbourhoods.map(({ id }) => String(id)))
   const takeWhole = (candidates: readonly CityRegion[]) =>
     candidates.filter((region) => {
-      const ids = region.neighbourhoods.map(({ id }) => String(id))
+      const ids = (region.neighbourhoods ?? []).map(({ id }) => String(id))
       const isWhole = ids.length > 0 && ids.every((id) => remaining.has(id))
       if (isWhole) ids.forEach((id) => remaining.delete(id))
       return isWhole
