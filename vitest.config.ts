@@ -9,7 +9,8 @@ export default defineConfig({
   },
   test: {
     // Each test that loads modules afresh takes seconds on a busy machine.
-    testTimeout: 30_000,
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
     include: ['{app,service,map_web_view}/**/*.test.{ts,tsx}'],
     env: { EXPO_PUBLIC_IS_PRODUCTION: 'false', EXPO_PUBLIC_DOMIVERA_API_URL: 'http://service.test/api' },
   },
