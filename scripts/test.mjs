@@ -18,4 +18,5 @@ await Promise.all([
     runAside(tool('expo'), ['export', '--platform', 'web', '--output-dir', 'dist/web'], forJourneys),
     runAside(tool('vitest'), ['run'], browser),
   ]).then(() => run(tool('vitest'), ['run', '--config', 'tests/vitest.config.ts'], browser)),
+  runAside(tool('jest'), ['--config', 'tests/phone/jest.config.js', '--silent']),
 ])
