@@ -61,12 +61,17 @@ it('follows a place after signing in, asks what to hear of, and stops again', as
 
 it('reports a listing with the profile’s own number, and leaves alone whoever went back', async () => {
   await openListing({ USER_COUNTRY_CODE_ISO2: 'gb' })
-  await app.page
-    .getByRole('button', { name: /^\+ Follow / })
-    .first()
-    .click()
+  const follow = app.page.getByRole('button', { name: /^\+ Follow / }).first()
+  const name = (await follow.getAttribute('aria-label'))!.replace('+ Follow ', '')
+  // What the user follows comes late; the button tells all the same, and never turns back.
+  await app.control('POST', 'rules', { path: '_followings$', method: 'GET', delay_ms: 1000 })
+  await follow.click()
   await signIn()
-  await app.see(/^You have followed /)
+  await app.see(`You have followed ${name}.`)
+  for (let look = 0; look < 25; look++) {
+    expect(await app.page.getByRole('button', { name: `+ Follow ${name}`, exact: true }).count()).toBe(0)
+    await app.page.waitForTimeout(100)
+  }
   await app.page.keyboard.press('Escape')
   await app.page.getByText('Report this listing').click()
 

@@ -1,4 +1,4 @@
-import type { Place } from '../common/followings/followedPlaces'
+import type { Place } from '../common/followings/Followable'
 import type { FollowType } from '../common/followings/FollowingsApi'
 import type { RouteParams } from '../core/navigation/RouteParams'
 

@@ -4,7 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 
 import { AnimatedVirtualList } from '../common/blocks/lists/AnimatedVirtualList'
 import { ListEnd } from '../common/blocks/lists/ListEnd'
-import type { Place } from '../common/followings/followedPlaces'
+import type { Place } from '../common/followings/Followable'
 import {
   isAdvertisementItem,
   type ListingListItem,

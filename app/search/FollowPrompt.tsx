@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 
 import { EmptyState } from '../common/blocks/states/EmptyState'
-import type { Place } from '../common/followings/followedPlaces'
+import type { Place } from '../common/followings/Followable'
 import { useFollowing } from '../common/followings/useFollowing'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 

@@ -1,17 +1,66 @@
-import type { Place } from './followedPlaces'
-import { FollowToggle, type FollowToggleLook } from './FollowToggle'
+import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native'
+
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { TextSizes } from '../../core/style/TextSizes'
+import { Touchable } from '../blocks/buttons/Touchable'
+import type { Followable } from './Followable'
 import { useFollowing } from './useFollowing'
 
-export type FollowButtonLook = FollowToggleLook & {
+export type FollowButtonLook = {
+  follow_button_style?: StyleProp<ViewStyle>
+  follow_text_style?: StyleProp<TextStyle>
+  custom_follow_text?: string
+  custom_following_text?: string
   /** Told what a tap asks for, before it is done. */
   onAsk?: (isFollowing: boolean) => void
 }
 
-export function FollowButton({ place, onAsk, ...look }: FollowButtonLook & { place: Place }) {
+export function FollowButton({
+  place,
+  follow_button_style,
+  follow_text_style,
+  custom_follow_text,
+  custom_following_text,
+  onAsk,
+}: FollowButtonLook & { place: Followable }) {
+  const { t } = useLocalizationContext()
   const { isFollowed, toggle } = useFollowing(place)
+  const label = isFollowed
+    ? (custom_following_text ?? t('singular_detail_pages.commons.following'))
+    : (custom_follow_text ?? t('singular_detail_pages.commons.follow'))
   const press = () => {
     onAsk?.(!isFollowed)
     toggle()
   }
-  return <FollowToggle name={place.name} isFollowed={isFollowed} onPress={press} {...look} />
+  return (
+    <Touchable
+      aria-label={`${label} ${place.name}`}
+      hitSlop={(Spacings.TOUCH_TARGET - HEIGHT) / 2}
+      onPress={press}
+      style={[styles.button, isFollowed && styles.followed, follow_button_style]}
+    >
+      <Text numberOfLines={1} style={[styles.label, isFollowed && styles.followedLabel, follow_text_style]}>
+        {label}
+      </Text>
+    </Touchable>
+  )
 }
+
+const HEIGHT = 32
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: HEIGHT,
+    paddingHorizontal: Spacings.M,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: Spacings.CORNER_SMALL,
+    borderColor: AppColors.CALL_TO_ACTION,
+  },
+  followed: { borderColor: AppColors.GRAY_FOR_SHADOW_LIGHT, backgroundColor: '#f7f7f7' },
+  label: { fontSize: TextSizes.SMALL, lineHeight: 18, fontWeight: '600', color: AppColors.CALL_TO_ACTION },
+  followedLabel: { color: '#AEAEAE' },
+})

@@ -1,10 +1,10 @@
 import { createContext } from 'react'
 
-import type { Place } from './followedPlaces'
+import type { Followable } from './Followable'
 
 /** The sheet of the page that a follow button stands on. */
 interface FollowSelection {
-  open: (place: Place) => void
+  open: (place: Followable) => void
   close: () => void
 }
 

@@ -1,72 +1,81 @@
 import { useNavigation } from '@react-navigation/core'
 import { type ReactNode, useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
 
-import { BottomSheet } from '../blocks/sheets/BottomSheet'
-import type { Place } from './followedPlaces'
+import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { AppColors } from '../../core/style/AppColors'
+import { Spacings } from '../../core/style/Spacings'
+import { TextStyles } from '../../core/style/TextStyles'
+import { Icon } from '../blocks/pictures/Icon'
+import type { Followable } from './Followable'
+import { ALL_NEWS } from './FollowChoices'
 import { FollowSelectionContext } from './FollowSelectionContext'
+import { FollowSheet } from './FollowSheet'
 import { FollowTypeSelection } from './FollowTypeSelection'
-import { UnfollowConfirmation } from './UnfollowConfirmation'
-import { useFollowChoices } from './useFollowChoices'
-import { unfollowAndTell } from './useFollowing'
+import { setFollowChoices } from './setFollowChoices'
 
-const CHOOSING_STOPS = ['70%']
-const CONFIRMING_STOPS = ['40%', '65%']
+const STOPS = ['70%']
+
+type Props = {
+  /** Below the news that the place is followed. */
+  hint?: string
+  children: ReactNode
+}
 
 /**
  * Wraps a page with follow buttons: whenever one has followed its place, a sheet rises over the page
  * in which the user chooses what he wants to hear of.
  */
-export function FollowSelectionOverlay({ children }: { children: ReactNode }) {
+export function FollowSelectionOverlay({ hint, children }: Props) {
   const navigation = useNavigation()
+  const [place, setPlace] = useState<Followable>()
   const [isOpen, setIsOpen] = useState(false)
-  const [isConfirming, setIsConfirming] = useState(false)
-  const { place, choices, start, choose } = useFollowChoices()
 
   // Kept from the first drawing on, so that the buttons aren't drawn again with the sheet.
   const [sheet] = useState(() => ({
-    open(followed: Place) {
-      start(followed)
-      setIsConfirming(false)
+    open(followed: Followable) {
+      void setFollowChoices(followed, ALL_NEWS)
+      setPlace(followed)
       // Whoever has gone on in the meantime isn't met by a sheet on his return.
       if (navigation.isFocused()) setIsOpen(true)
     },
     close: () => setIsOpen(false),
   }))
 
-  const closed = () => {
-    setIsOpen(false)
-    setIsConfirming(false)
-  }
-
   return (
     <>
       <FollowSelectionContext value={sheet}>{children}</FollowSelectionContext>
-      <BottomSheet
-        isOpen={isOpen}
-        onOpenChange={(opened) => {
-          if (!opened) closed()
-        }}
-        stops={isConfirming ? CONFIRMING_STOPS : CHOOSING_STOPS}
-      >
-        {place && choices && isConfirming ? (
-          <UnfollowConfirmation
-            name={place.name}
-            onBack={() => setIsConfirming(false)}
-            onConfirm={() => {
-              setIsOpen(false)
-              void unfollowAndTell(place)
-            }}
-          />
-        ) : null}
-        {place && choices && !isConfirming ? (
-          <FollowTypeSelection
-            name={place.name}
-            choices={choices}
-            onChoose={choose}
-            onLastTurnedOff={() => setIsConfirming(true)}
-          />
-        ) : null}
-      </BottomSheet>
+      <FollowSheet isOpen={isOpen} onOpenChange={setIsOpen} stops={STOPS}>
+        {(asking) =>
+          place ? (
+            <FollowTypeSelection
+              place={place}
+              head={<FollowedHead name={place.name ?? ''} hint={hint} />}
+              close={sheet.close}
+              {...asking}
+            />
+          ) : null
+        }
+      </FollowSheet>
     </>
   )
 }
+
+function FollowedHead({ name, hint }: { name: string; hint?: string }) {
+  const { t } = useLocalizationContext()
+  return (
+    <View style={styles.head}>
+      <Icon name="checkmark-circle" size={56} color={AppColors.GREEN} />
+      <Text role="heading" style={styles.title}>
+        {t('follows.success', { area_name: name })}
+      </Text>
+      {hint ? <Text style={styles.hint}>{hint}</Text> : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  head: { alignItems: 'center', gap: Spacings.M, padding: Spacings.L, paddingBottom: Spacings.XL },
+  title: { ...TextStyles.title, textAlign: 'center' },
+  hint: { ...TextStyles.secondary, textAlign: 'center' },
+})

@@ -1,57 +1,60 @@
-import { StyleSheet, Text, View } from 'react-native'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
 
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
-import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
-import { TextStyles } from '../../core/style/TextStyles'
 import { SwitchRow } from '../blocks/fields/SwitchRow'
-import { Icon } from '../blocks/pictures/Icon'
-import { FOLLOW_CHOICES, type FollowChoices } from './followedPlaces'
+import { SheetConfirmation } from '../blocks/sheets/SheetConfirmation'
+import type { Followable } from './Followable'
+import { FOLLOW_CHOICES, type FollowChoices } from './FollowChoices'
+import type { Asking } from './FollowSheet'
+import { setFollowChoices, useFollowChoices } from './setFollowChoices'
+import { unfollow } from './useFollowing'
 
-type Props = {
-  /** Said to be followed now; left out for a place followed before. */
-  name?: string
-  /** Below that. */
-  hint?: string
-  choices: FollowChoices
-  onChoose: (choices: FollowChoices) => void
-  /** In place of a choice of nothing. */
-  onLastTurnedOff: () => void
+type Props = Asking & {
+  place: Followable
+  head: ReactNode
+  close: () => void
 }
 
-export function FollowTypeSelection({ name, hint, choices, onChoose, onLastTurnedOff }: Props) {
+/** What the user hears of a place. In place of turning the last of it off, he is asked whether to stop following. */
+export function FollowTypeSelection({ place, head, isAsking, setIsAsking, close }: Props) {
   const { t } = useLocalizationContext()
+  const choices = useFollowChoices(place)
   const turn = (line: keyof FollowChoices, isOn: boolean) => {
     const next = { ...choices, [line]: isOn }
-    if (FOLLOW_CHOICES.some((each) => next[each])) onChoose(next)
-    else onLastTurnedOff()
+    if (FOLLOW_CHOICES.some((each) => next[each])) void setFollowChoices(place, next)
+    else setIsAsking(true)
   }
+  const stop = () => {
+    close()
+    void unfollow(place)
+  }
+
+  if (isAsking)
+    return (
+      <SheetConfirmation
+        title={t('follows.unfollow')}
+        question={t('follows.confirmation', { area_name: place.name ?? '' })}
+        onBack={() => setIsAsking(false)}
+        onConfirm={stop}
+      />
+    )
   return (
-    <View style={styles.content}>
-      {name === undefined ? null : (
-        <View style={styles.head}>
-          <Icon name="checkmark-circle" size={56} color={AppColors.GREEN} />
-          <Text role="heading" style={styles.title}>
-            {t('follows.success', { area_name: name })}
-          </Text>
-          {hint ? <Text style={styles.hint}>{hint}</Text> : null}
-        </View>
-      )}
-      {FOLLOW_CHOICES.map((line) => (
-        <SwitchRow
-          key={line}
-          label={t(`filters.following.type_switcher.${line}`)}
-          isOn={choices[line]}
-          onChange={(isOn) => turn(line, isOn)}
-        />
-      ))}
+    <View>
+      {head}
+      <View style={styles.lines}>
+        {FOLLOW_CHOICES.map((line) => (
+          <SwitchRow
+            key={line}
+            label={t(`filters.following.type_switcher.${line}`)}
+            isOn={choices[line]}
+            onChange={(isOn) => turn(line, isOn)}
+          />
+        ))}
+      </View>
     </View>
   )
 }
 
-const styles = StyleSheet.create({
-  content: { paddingHorizontal: Spacings.L },
-  head: { alignItems: 'center', gap: Spacings.M, paddingTop: Spacings.L, paddingBottom: Spacings.XL },
-  title: { ...TextStyles.title, textAlign: 'center' },
-  hint: { ...TextStyles.secondary, textAlign: 'center' },
-})
+const styles = StyleSheet.create({ lines: { paddingHorizontal: Spacings.L } })

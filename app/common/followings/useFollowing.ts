@@ -4,31 +4,29 @@ import { UserContext } from '../../core/contexts/UserContext'
 import { t } from '../../core/i18n'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import { showToast } from '../blocks/sheets/toast'
-import { type Place, setFollowed, useIsFollowed } from './followedPlaces'
+import { type Followable, isPlace } from './Followable'
 import { FollowSelectionContext } from './FollowSelectionContext'
+import { setFollowed, useIsFollowed } from './setFollowed'
 
-/** Whether the user follows the place, and what a tap on its button does. Whoever isn't signed in signs in first. */
-export function useFollowing(place: Place) {
+/** Whether the user follows something, and what a tap on its button does. Whoever isn't signed in signs in first. */
+export function useFollowing(thing: Followable) {
   const sheet = use(FollowSelectionContext)
-  const isFollowed = useIsFollowed(place)
+  const isFollowed = useIsFollowed(thing)
 
   const follow = async () => {
-    if (await setFollowed(place, true)) sheet.open(place)
-  }
-  const unfollow = async () => {
-    sheet.close()
-    await unfollowAndTell(place)
+    if ((await setFollowed(thing, true)) && isPlace(thing)) sheet.open(thing)
   }
   const toggle = () => {
-    const isSignedIn = UserContext.getState().loggedIn
     if (isFollowed) {
-      if (isSignedIn) void unfollow()
-    } else if (isSignedIn) void follow()
+      sheet.close()
+      void unfollow(thing)
+    } else if (UserContext.getState().loggedIn) void follow()
     else NavigationHelpers.navigate('SignIn', { callback: follow })
   }
   return { isFollowed, toggle }
 }
 
-export async function unfollowAndTell(place: Place): Promise<void> {
-  if (await setFollowed(place, false)) showToast(t('buildings.stopped_following', { target_name: place.name }))
+export async function unfollow(thing: Followable): Promise<void> {
+  const isDone = await setFollowed(thing, false)
+  if (isDone && isPlace(thing)) showToast(t('buildings.stopped_following', { target_name: thing.name ?? '' }))
 }

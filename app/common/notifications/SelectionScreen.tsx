@@ -6,10 +6,11 @@ import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { RadioButtonItem } from '../blocks/fields/RadioButtonItem'
 import { SheetBar } from '../blocks/sheets/SheetBar'
-import { showToast } from '../blocks/sheets/toast'
 import { BusyLayer } from '../blocks/states/BusyLayer'
+import { useSend } from '../feedback/useSend'
+import type { Channel } from '../followings/followedKinds'
 import { changeFrequency, type SetNotificationSettings } from './changeFrequency'
-import type { Channel, FollowingItemSubscriptionSetting, FrequencyCode } from './FollowingItemSubscriptionSetting'
+import type { FollowingItemSubscriptionSetting, FrequencyCode } from './FollowingItemSubscriptionSetting'
 
 type Props = {
   setting: FollowingItemSubscriptionSetting
@@ -29,19 +30,13 @@ export function SelectionScreen({ setting, channel, setNotificationSettingsObj, 
   const { t } = useLocalizationContext()
   const present = setting[channel] || 'off'
   const [selection, setSelection] = useState<FrequencyCode>(present)
-  const [isBusy, setIsBusy] = useState(false)
+  const { isSending, send } = useSend()
 
-  const confirm = async () => {
-    if (isBusy) return
-    setIsBusy(true)
-    try {
+  const confirm = () =>
+    void send(async () => {
       await changeFrequency(setting, channel, selection, setNotificationSettingsObj)
       onDone()
-    } catch {
-      showToast(t('commons.errors.try_again'), { kind: 'error' })
-    }
-    setIsBusy(false)
-  }
+    })
 
   return (
     <View>
@@ -51,7 +46,7 @@ export function SelectionScreen({ setting, channel, setNotificationSettingsObj, 
         // Grey while nothing is changed, but it still closes the sheet.
         right={{
           title: t('commons.confirm'),
-          onPress: () => void confirm(),
+          onPress: confirm,
           textStyle: selection === present && styles.grey,
         }}
       />
@@ -66,8 +61,8 @@ export function SelectionScreen({ setting, channel, setNotificationSettingsObj, 
             container_style={styles.option}
           />
         ))}
+        <BusyLayer isBusy={isSending} />
       </View>
-      <BusyLayer isBusy={isBusy} />
     </View>
   )
 }

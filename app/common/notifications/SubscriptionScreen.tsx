@@ -5,19 +5,21 @@ import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { MenuRow } from '../blocks/lists/MenuRow'
-import type { FollowChoices } from '../followings/followedPlaces'
+import { type Followable, isPlace } from '../followings/Followable'
+import type { Channel } from '../followings/followedKinds'
+import { useFollowChoices } from '../followings/setFollowChoices'
 import { choicesText } from './choicesText'
-import type { Channel, FollowingItemSubscriptionSetting } from './FollowingItemSubscriptionSetting'
+import type { FollowingItemSubscriptionSetting } from './FollowingItemSubscriptionSetting'
 
 type Props = {
   setting: FollowingItemSubscriptionSetting
-  /** Of a place only. */
-  choices?: FollowChoices
+  /** That the setting is of, if it can be followed. */
+  followed?: Followable
   nullValueEqDisabled: boolean
   onOpen: (page: Channel | 'following') => void
 }
 
-export function SubscriptionScreen({ setting, choices, nullValueEqDisabled, onOpen }: Props) {
+export function SubscriptionScreen({ setting, followed, nullValueEqDisabled, onOpen }: Props) {
   const { t } = useLocalizationContext()
   const channelRow = (channel: Channel) => {
     const label = t(`follows.${channel}_frequency`)
@@ -39,14 +41,16 @@ export function SubscriptionScreen({ setting, choices, nullValueEqDisabled, onOp
       </Text>
       {channelRow('mobile')}
       {channelRow('email')}
-      {choices ? (
-        <MenuRow
-          label={t('singular_detail_pages.commons.following')}
-          value={choicesText(choices, t)}
-          onPress={() => onOpen('following')}
-        />
-      ) : null}
+      {followed && isPlace(followed) ? <ChoicesRow place={followed} onPress={() => onOpen('following')} /> : null}
     </View>
+  )
+}
+
+function ChoicesRow({ place, onPress }: { place: Followable; onPress: () => void }) {
+  const { t } = useLocalizationContext()
+  const choices = useFollowChoices(place)
+  return (
+    <MenuRow label={t('singular_detail_pages.commons.following')} value={choicesText(choices, t)} onPress={onPress} />
   )
 }
 

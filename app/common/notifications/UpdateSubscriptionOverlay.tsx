@@ -1,20 +1,18 @@
 import { useState } from 'react'
 
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
-import { BottomSheet } from '../blocks/sheets/BottomSheet'
-import { showToast } from '../blocks/sheets/toast'
-import { UnfollowConfirmation } from '../followings/UnfollowConfirmation'
+import { SheetBar } from '../blocks/sheets/SheetBar'
+import type { Followable } from '../followings/Followable'
+import type { Channel } from '../followings/followedKinds'
+import { type Asking, FollowSheet } from '../followings/FollowSheet'
+import { FollowTypeSelection } from '../followings/FollowTypeSelection'
 import type { SetNotificationSettings } from './changeFrequency'
-import type { Channel, FollowingItemSubscriptionSetting } from './FollowingItemSubscriptionSetting'
-import { FollowSelectionScreen } from './FollowSelectionScreen'
-import { isPlaceType, type PlaceSetting, setPlaceFollowed } from './placeFollowing'
+import type { FollowingItemSubscriptionSetting } from './FollowingItemSubscriptionSetting'
 import { SelectionScreen } from './SelectionScreen'
 import { SubscriptionScreen } from './SubscriptionScreen'
-import { usePlaceChoices } from './usePlaceChoices'
 import type { useSubscriptionSheet } from './useSubscriptionSheet'
 
 const STOPS = ['65%']
-const CONFIRMING_STOPS = ['40%', '65%']
 
 type Props = ReturnType<typeof useSubscriptionSheet>['props'] & {
   /** A channel without a value isn't offered then; else it is off. */
@@ -24,86 +22,66 @@ type Props = ReturnType<typeof useSubscriptionSheet>['props'] & {
 }
 
 /** The sheet in which the user changes how he hears of what he follows or has saved, and stops following a place. */
-export function UpdateSubscriptionOverlay({
+export const UpdateSubscriptionOverlay = ({
   followingItemSubscriptionSetting: setting,
   showUpdateSubscriptionOverlay: isShown,
   setShowUpdateSubscriptionOverlay: setIsShown,
   opening,
   closeThisOpening,
   ...rest
-}: Props) {
-  const [isConfirming, setIsConfirming] = useState(false)
-  return (
-    <BottomSheet
-      isOpen={isShown}
-      onOpenChange={(isOpen) => {
-        setIsShown(isOpen)
-        if (!isOpen) setIsConfirming(false)
-      }}
-      stops={isConfirming ? CONFIRMING_STOPS : STOPS}
-    >
-      {setting ? (
+}: Props) => (
+  <FollowSheet isOpen={isShown} onOpenChange={setIsShown} stops={STOPS}>
+    {(asking) =>
+      setting ? (
         <SheetContent
           key={opening}
           setting={setting}
-          isConfirming={isConfirming}
-          setIsConfirming={setIsConfirming}
+          asking={asking}
           close={closeThisOpening}
           {...rest}
         />
-      ) : null}
-    </BottomSheet>
-  )
-}
+      ) : null
+    }
+  </FollowSheet>
+)
 
 type ContentProps = Pick<Props, 'nullValueEqDisabled' | 'setNotificationSettingsObj'> & {
   setting: FollowingItemSubscriptionSetting
-  isConfirming: boolean
-  setIsConfirming: (isConfirming: boolean) => void
+  asking: Asking
   close: () => void
 }
 
-function SheetContent({ setting, isConfirming, setIsConfirming, close, ...rest }: ContentProps) {
+function SheetContent({ setting, asking, close, nullValueEqDisabled, setNotificationSettingsObj }: ContentProps) {
   const { t } = useLocalizationContext()
-  const [page, setPage] = useState<'overview' | 'following' | Channel>(setting.follow_type ? 'following' : 'overview')
-  const { choices, choose } = usePlaceChoices(setting)
+  const [page, setPage] = useState<'overview' | 'following' | Channel>('overview')
+  const { id, type, name } = setting
+  const followed: Followable | undefined = type === 'ls' || type === 'mn' ? undefined : { id, type, name }
   const back = () => setPage('overview')
 
-  const stopFollowing = async () => {
-    close()
-    try {
-      await setPlaceFollowed(setting as PlaceSetting, false)
-      showToast(t('buildings.stopped_following', { target_name: setting.name ?? '' }))
-    } catch {
-      showToast(t('commons.errors.try_again'), { kind: 'error' })
-    }
-  }
-
-  if (isConfirming)
+  if (page === 'mobile' || page === 'email')
     return (
-      <UnfollowConfirmation
-        name={setting.name ?? ''}
-        onBack={() => setIsConfirming(false)}
-        onConfirm={() => void stopFollowing()}
+      <SelectionScreen
+        setting={setting}
+        channel={page}
+        setNotificationSettingsObj={setNotificationSettingsObj}
+        onBack={back}
+        onDone={close}
       />
     )
-  if (page === 'mobile' || page === 'email')
-    return <SelectionScreen setting={setting} channel={page} onBack={back} onDone={close} {...rest} />
-  if (page === 'following' && choices)
+  if (page === 'following' && followed)
     return (
-      <FollowSelectionScreen
-        name={setting.follow_type && (setting.name ?? '')}
-        choices={choices}
-        onChoose={choose}
-        onLastTurnedOff={() => setIsConfirming(true)}
-        onBack={back}
+      <FollowTypeSelection
+        place={followed}
+        head={<SheetBar title={t('more.following_setting')} left={{ title: t('commons.back'), onPress: back }} />}
+        close={close}
+        {...asking}
       />
     )
   return (
     <SubscriptionScreen
       setting={setting}
-      choices={isPlaceType(setting.type) ? choices : undefined}
-      nullValueEqDisabled={rest.nullValueEqDisabled}
+      followed={followed}
+      nullValueEqDisabled={nullValueEqDisabled}
       onOpen={setPage}
     />
   )

@@ -1,13 +1,28 @@
 import { CityContext } from '../../core/contexts/CityContext'
 import { UserContext } from '../../core/contexts/UserContext'
+import { ListingSearchModel } from '../../core/models/ListingSearchModel'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
-import { loadGuard, presentSession } from '../../core/session/loadGuard'
+import { inTurn } from '../../core/web/inTurn'
 import { serviceAddress } from '../../core/web/serviceAddress'
-import type { Channel, FollowingItemSubscriptionSetting, FrequencyCode } from './FollowingItemSubscriptionSetting'
-import { type FrequencyTarget, frequencyTargets } from './frequencyTargets'
+import { type Channel, followedKinds, type Frequency } from '../followings/followedKinds'
+import type { FollowingList } from '../followings/followingLists'
+import { idIn } from '../followings/followingRecords'
+import type { FollowingItemSubscriptionSetting, FrequencyCode } from './FollowingItemSubscriptionSetting'
 
 /** Merges what changed into the caller's record of market news. */
 export type SetNotificationSettings = (change: (previous: Record<string, boolean>) => Record<string, boolean>) => void
+
+interface Notifying extends Partial<Record<Channel, Frequency>> {
+  list: FollowingList | 'savedListingSearches'
+  member: string
+}
+
+const savedSearches: Notifying = {
+  list: 'savedListingSearches',
+  member: 'id',
+  mobile: [ListingSearchModel.change_neighbourhood_mobile_subscription, 'mobile_notification_frequency_identifier'],
+  email: [ListingSearchModel.change_neighbourhood_email_subscription, 'email_notification_frequency_identifier'],
+}
 
 /** Sends how often an item notifies the user, and notes it once the service has taken it. Rejects when it hasn't. */
 export async function changeFrequency(
@@ -23,19 +38,14 @@ export async function changeFrequency(
     setNotificationSettingsObj?.((previous) => ({ ...previous, [operation.frequency[channel]]: isOn }))
     return
   }
-  const target = frequencyTargets[type]
-  const sameSession = loadGuard(presentSession)
-  await target.send[channel]?.(id, frequency)
-  const member = target.member[channel]
-  if (member && sameSession()) changeRecord(target, id, { [member]: frequency === 'off' ? null : frequency })
-}
-
-/** Changes one record of a list the user's data holds; a list that isn't loaded stays so. */
-export function changeRecord({ list, idOf }: FrequencyTarget, id: number | string, changes: object): void {
+  const { list, member, [channel]: way } = type === 'ls' ? savedSearches : followedKinds[type]
+  if (!way) return
+  const [send, frequencyMember] = way
+  await inTurn(`${type} ${id}`, () => send(id, frequency))
   const records = UserContext.getState()[list] as object[] | null
-  if (!records) return
+  const change = { [frequencyMember]: frequency === 'off' ? null : frequency }
   UserContext.setState({
-    [list]: records.map((record) => (String(idOf(record)) === String(id) ? { ...record, ...changes } : record)),
+    [list]: records?.map((each) => (String(idIn(each, member)) === String(id) ? { ...each, ...change } : each)) ?? null,
   })
 }
 

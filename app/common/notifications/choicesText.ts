@@ -1,5 +1,5 @@
 import type { t as translate } from '../../core/i18n'
-import { FOLLOW_CHOICES, type FollowChoices } from '../followings/followedPlaces'
+import { FOLLOW_CHOICES, type FollowChoices } from '../followings/FollowChoices'
 
 export const choicesText = (choices: FollowChoices, t: typeof translate): string =>
   FOLLOW_CHOICES.every((line) => choices[line])

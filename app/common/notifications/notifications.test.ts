@@ -4,8 +4,8 @@ import { UserContext } from '../../core/contexts/UserContext'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { AppInitializers } from '../../core/start/AppInitializers'
 import { changeFrequency } from './changeFrequency'
-import type { Channel, FollowingItemType } from './FollowingItemSubscriptionSetting'
-import { setPlaceFollowed } from './placeFollowing'
+import type { Channel } from '../followings/followedKinds'
+import type { FollowingItemType } from './FollowingItemSubscriptionSetting'
 
 vi.mock('../blocks/sheets/toast', () => ({ showToast: vi.fn() }))
 const send = vi.spyOn(AuthenticationUtils, 'ajax_with_auth_promise')
@@ -92,16 +92,4 @@ test('market news are switched by the operation of the channel', async () => {
   await changeFrequency({ id: 'x', type: 'mn', operation }, 'email', 'off', settings)
   expect(send.mock.lastCall![0]).toMatchObject({ data: { city_id: 1, batch_operations: ['mail_off'] } })
   expect(settings.mock.lastCall![0]({ app: true, mail: true })).toEqual({ app: true, mail: false })
-})
-
-test('an unfollowed place stays listed with a mark', async () => {
-  UserContext.setState({ buildingFollowings: [{ building_id: 5 }] })
-  const setting = { id: 5, type: 'bc' } as const
-  send.mockRejectedValueOnce(new Error('refused'))
-  await expect(setPlaceFollowed(setting, false)).rejects.toThrow('refused')
-  expect(UserContext.getState().buildingFollowings![0]).not.toHaveProperty('temp_commercial_unfollowed')
-  await setPlaceFollowed(setting, false)
-  expect(UserContext.getState().buildingFollowings).toMatchObject([
-    { temp_commercial_unfollowed: true, commercial_updates_mobile_notification_frequency_identifier: 'daily' },
-  ])
 })

@@ -7,7 +7,7 @@ import { FollowSelectionOverlay } from '../../common/followings/FollowSelectionO
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { useUserContext } from '../../core/contexts/UserContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
-import { refreshFollowings } from '../useFollowings'
+import { refreshFollowings } from '../../common/followings/followingLists'
 import { FollowsSuggested } from './FollowsSuggested'
 
 type Props = {

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
 import { FailedRow } from '../../common/blocks/states/FailedRow'
-import type { Place } from '../../common/followings/followedPlaces'
+import type { Place } from '../../common/followings/Followable'
 import { useLoader } from '../../common/loading/useLoader'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { useUserContext } from '../../core/contexts/UserContext'

@@ -1,28 +1,25 @@
-import { startTransition, useOptimistic } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
 import { Touchable } from '../../common/blocks/buttons/Touchable'
-import { FollowToggle } from '../../common/followings/FollowToggle'
+import { isPlace } from '../../common/followings/Followable'
+import { FollowButton } from '../../common/followings/FollowButton'
+import { useIsFollowed } from '../../common/followings/setFollowed'
 import type { FollowingItemSubscriptionSetting } from '../../common/notifications/FollowingItemSubscriptionSetting'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
+import { ChoicesLine } from './ChoicesLine'
 import type { FollowedItem } from './followedGroups'
 import { NotificationLines } from './NotificationLines'
 
 type Props = {
   item: FollowedItem
-  onFollow: (setting: FollowingItemSubscriptionSetting, isFollowed: boolean) => Promise<void>
   onChange: (setting: FollowingItemSubscriptionSetting) => void
 }
 
-export function FollowItem({ item: { name, setting, open }, onFollow, onChange }: Props) {
-  const [isFollowed, setIsFollowed] = useOptimistic(!setting.unfollow_status)
-  const toggle = () =>
-    startTransition(async () => {
-      setIsFollowed(!isFollowed)
-      await onFollow(setting, !isFollowed)
-    })
+export function FollowItem({ item: { setting, open }, onChange }: Props) {
+  const isFollowed = useIsFollowed(setting)
+  const { name } = setting
   return (
     <View style={styles.item}>
       <View style={styles.head}>
@@ -33,9 +30,13 @@ export function FollowItem({ item: { name, setting, open }, onFollow, onChange }
         ) : (
           <Text style={styles.name}>{name}</Text>
         )}
-        <FollowToggle name={name} isFollowed={isFollowed} onPress={toggle} />
+        <FollowButton place={setting} />
       </View>
-      {isFollowed ? <NotificationLines name={name} setting={setting} onChange={onChange} /> : null}
+      {isFollowed ? (
+        <NotificationLines name={name} setting={setting} onChange={onChange}>
+          {isPlace(setting) ? <ChoicesLine place={setting} /> : null}
+        </NotificationLines>
+      ) : null}
     </View>
   )
 }

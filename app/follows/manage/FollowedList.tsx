@@ -17,15 +17,17 @@ import { useFollowedPlaces } from '../useFollowedPlaces'
 import { loadMissingFollowings, useFollowings } from '../useFollowings'
 import { followedGroups } from './followedGroups'
 import { FollowItem } from './FollowItem'
+import { useFollowingsOfVisit } from './useFollowingsOfVisit'
 
-type Props = Pick<ComponentProps<typeof FollowItem>, 'onFollow' | 'onChange'> & { isTopLevel?: boolean }
+type Props = Pick<ComponentProps<typeof FollowItem>, 'onChange'> & { isTopLevel?: boolean }
 
-export function FollowedList({ isTopLevel, ...actions }: Props) {
+export function FollowedList({ isTopLevel, onChange }: Props) {
   const { t } = useLocalizationContext()
   const { bottom } = useSafeAreaInsets()
   const countries = useCityContext((city) => city.countryEntries)
   const load = useFollowings()
-  const places = useFollowedPlaces(load.followings)
+  const followings = useFollowingsOfVisit(load.followings)
+  const places = useFollowedPlaces(followings)
   useFocusEffect(useCallback(() => void loadMissingFollowings(), []))
 
   // The list keeps its place while names are looked up again.
@@ -36,7 +38,7 @@ export function FollowedList({ isTopLevel, ...actions }: Props) {
     if (!load.isComplete) load.retry()
     if (places.hasFailed) places.retry()
   }
-  const groups = followedGroups(load.followings, knownPlaces, countries)
+  const groups = followedGroups(followings, knownPlaces, countries)
   if (groups.length === 0 && hasFailed) return <FailedState onRetry={retry} />
   if (groups.length === 0)
     return (
@@ -50,7 +52,7 @@ export function FollowedList({ isTopLevel, ...actions }: Props) {
     <SectionList
       sections={groups}
       keyExtractor={({ setting }) => `${setting.type} ${setting.id}`}
-      renderItem={({ item }) => <FollowItem item={item} {...actions} />}
+      renderItem={({ item }) => <FollowItem item={item} onChange={onChange} />}
       renderSectionHeader={({ section }) => (
         <Text role="heading" style={styles.title}>
           {section.title}

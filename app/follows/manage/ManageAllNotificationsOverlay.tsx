@@ -5,9 +5,8 @@ import { MenuRow } from '../../common/blocks/lists/MenuRow'
 import { Icon } from '../../common/blocks/pictures/Icon'
 import { BottomSheet } from '../../common/blocks/sheets/BottomSheet'
 import { SheetConfirmation } from '../../common/blocks/sheets/SheetConfirmation'
-import { showToast } from '../../common/blocks/sheets/toast'
-import { BusyLayer } from '../../common/blocks/states/BusyLayer'
-import type { Channel } from '../../common/notifications/FollowingItemSubscriptionSetting'
+import { useSend } from '../../common/feedback/useSend'
+import type { Channel } from '../../common/followings/followedKinds'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
@@ -28,19 +27,8 @@ export const ManageAllNotificationsOverlay = ({ showOverlay, setShowOverlay }: P
 function SheetContent() {
   const { t } = useLocalizationContext()
   const [channel, setChannel] = useState<Channel>()
-  const [progress, setProgress] = useState<'asked' | 'sent' | 'done'>('asked')
-
-  const confirm = async (chosen: Channel) => {
-    if (progress === 'sent') return
-    setProgress('sent')
-    try {
-      await unsubscribeFromAll(chosen)
-      setProgress('done')
-    } catch {
-      showToast(t('commons.errors.try_again'), { kind: 'error' })
-      setProgress('asked')
-    }
-  }
+  const [isDone, setIsDone] = useState(false)
+  const { isSending, send } = useSend()
 
   if (!channel)
     return (
@@ -58,7 +46,7 @@ function SheetContent() {
         ))}
       </View>
     )
-  if (progress === 'done')
+  if (isDone)
     return (
       <View style={styles.done}>
         <Icon name="checkmark-circle" size={56} color={AppColors.GREEN} />
@@ -66,16 +54,14 @@ function SheetContent() {
       </View>
     )
   return (
-    <View>
-      <SheetConfirmation
-        title={t('my_notifications.unsubscribe.title')}
-        question={t(`my_notifications.confirm_unsubscribe.${channel}`)}
-        back={t('commons.cancel')}
-        onBack={() => setChannel(undefined)}
-        onConfirm={() => void confirm(channel)}
-      />
-      <BusyLayer isBusy={progress === 'sent'} />
-    </View>
+    <SheetConfirmation
+      title={t('my_notifications.unsubscribe.title')}
+      question={t(`my_notifications.confirm_unsubscribe.${channel}`)}
+      back={t('commons.cancel')}
+      isBusy={isSending}
+      onBack={() => setChannel(undefined)}
+      onConfirm={() => void send(() => unsubscribeFromAll(channel).then(() => setIsDone(true)))}
+    />
   )
 }
 

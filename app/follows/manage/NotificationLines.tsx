@@ -1,7 +1,7 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
 import { IconButton } from '../../common/blocks/buttons/IconButton'
-import { choicesText } from '../../common/notifications/choicesText'
 import type { FollowingItemSubscriptionSetting } from '../../common/notifications/FollowingItemSubscriptionSetting'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { Spacings } from '../../core/style/Spacings'
@@ -11,12 +11,14 @@ type Props = {
   name: string
   setting: FollowingItemSubscriptionSetting
   onChange: (setting: FollowingItemSubscriptionSetting) => void
+  /** More lines. */
+  children?: ReactNode
 }
 
 /** How the user hears of an item, and the button that changes it. */
-export function NotificationLines({ name, setting, onChange }: Props) {
+export function NotificationLines({ name, setting, onChange, children }: Props) {
   const { t } = useLocalizationContext()
-  const { mobile, email, following } = setting
+  const { mobile, email } = setting
   return (
     <View style={styles.block}>
       <View style={styles.lines}>
@@ -26,11 +28,7 @@ export function NotificationLines({ name, setting, onChange }: Props) {
         <Text style={TextStyles.caption}>
           {t('follows.email_with_frequency', { frequency: email ? t(`follows.${email}`) : '-' })}
         </Text>
-        {following ? (
-          <Text numberOfLines={1} style={TextStyles.caption}>
-            {t('follows.following_with_type', { type: choicesText(following, t) })}
-          </Text>
-        ) : null}
+        {children}
       </View>
       <IconButton
         icon="ellipsis-horizontal"

@@ -3,6 +3,7 @@ import { expect, it, vi } from 'vitest'
 import { UserContext } from '../../core/contexts/UserContext'
 import type { Building, Neighbourhood } from '../../core/records'
 import { followedGroups } from './followedGroups'
+import { keepUnfollowed } from './keepUnfollowed'
 
 vi.mock('../../common/blocks/sheets/toast', () => ({ showToast: vi.fn() }))
 
@@ -19,16 +20,41 @@ const forWork = { is_following_for_commercial_content: true }
 
 it('lists a place once for homes and once for work, the latest first, and leaves out what has no name', () => {
   const neighbourhoodFollowings = [
-    { id: 9, neighbourhood_id: 1, ...forHomes, ...forWork, temp_commercial_unfollowed: true },
+    { id: 9, neighbourhood_id: 1, ...forHomes, ...forWork },
     { id: 10, neighbourhood_id: 2, ...forHomes },
     { id: 11, neighbourhood_id: 3, ...forHomes },
   ]
   const groups = followedGroups({ ...nothing, neighbourhoodFollowings }, places, [])
-  expect(groups.map(({ title, data }) => [title, data.map(({ name }) => name)])).toEqual([
+  expect(groups.map(({ title, data }) => [title, data.map(({ setting }) => setting.name)])).toEqual([
     ['Neighbourhood (Residential)', ['Tai Koo', 'Central']],
     ['Neighbourhood (Commercial)', ['Central']],
   ])
-  expect(groups.flatMap(({ data }) => data.map(({ setting }) => setting.unfollow_status))).toEqual([false, false, true])
+})
+
+it('keeps what was unfollowed where it stood, also once it is followed again', () => {
+  const arrival = {
+    ...nothing,
+    neighbourhoodFollowings: [
+      { id: 9, neighbourhood_id: 1, ...forHomes, ...forWork },
+      { id: 10, neighbourhood_id: 2, ...forHomes },
+    ],
+    schoolFollowings: [{ id: 1, city_school: { id: 5, name: 'King’s College' }, ...forHomes }],
+  }
+  const titles = (followings: typeof nothing) =>
+    followedGroups(followings, places, []).map(({ title, data }) => [title, ...data.map(({ setting }) => setting.name)])
+  const before = titles(arrival)
+  const emptied = keepUnfollowed(arrival, {
+    ...nothing,
+    neighbourhoodFollowings: [{ id: 9, neighbourhood_id: 1, ...forHomes, is_following_for_commercial_content: false }],
+    schoolFollowings: [],
+  })
+  expect(titles({ ...nothing, ...emptied })).toEqual(before)
+  const again = keepUnfollowed(emptied, {
+    ...nothing,
+    neighbourhoodFollowings: [{ id: 12, neighbourhood_id: 1, ...forHomes }],
+    schoolFollowings: [],
+  })
+  expect(titles({ ...nothing, ...again })).toEqual(before)
 })
 
 it('reads an item’s settings from its record', () => {
@@ -40,8 +66,6 @@ it('reads an item’s settings from its record', () => {
           id: 9,
           neighbourhood_id: 1,
           ...forHomes,
-          is_following_for_residential_rental_content: true,
-          is_following_for_residential_sale_transactions_content: true,
           recent_residential_updates_email_frequency_identifier: 'weekly',
         },
       ],
@@ -59,10 +83,9 @@ it('reads an item’s settings from its record', () => {
           type: 'nr',
           mobile: 'off',
           email: 'weekly',
-          following: { rental: true, sale: false, transactions: true },
         },
       },
     ],
   })
-  expect(other?.data).toMatchObject([{ name: 'Luxury Homes', setting: { type: 'sp', mobile: 'off', email: null } }])
+  expect(other?.data).toMatchObject([{ setting: { name: 'Luxury Homes', type: 'sp', mobile: 'off', email: null } }])
 })

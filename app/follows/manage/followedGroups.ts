@@ -1,8 +1,11 @@
 import { sortBy } from 'es-toolkit'
 
-import type { FollowingItemSubscriptionSetting } from '../../common/notifications/FollowingItemSubscriptionSetting'
-import { type FollowedType, frequencyTargets } from '../../common/notifications/frequencyTargets'
-import { choicesIn, followTypeOf, isPlaceType } from '../../common/notifications/placeFollowing'
+import { followedKinds, type FollowedType, type Frequency } from '../../common/followings/followedKinds'
+import { idIn, isFollowedAs } from '../../common/followings/followingRecords'
+import type {
+  FollowingItemSubscriptionSetting,
+  FrequencyCode,
+} from '../../common/notifications/FollowingItemSubscriptionSetting'
 import { t } from '../../core/i18n'
 import type { CountryEntry } from '../../core/records'
 import { latestFirst } from '../latestFirst'
@@ -11,8 +14,7 @@ import type { Followings } from '../useFollowings'
 import { openBuilding, openNeighbourhood } from '../../common/opening/openPlace'
 
 export interface FollowedItem {
-  name: string
-  setting: FollowingItemSubscriptionSetting
+  setting: FollowingItemSubscriptionSetting & { type: FollowedType; name: string }
   /** Of a building or neighbourhood. */
   open?: () => void
 }
@@ -23,21 +25,12 @@ export interface FollowedGroup {
 }
 
 function itemOf(type: FollowedType, name: string, record: object, open?: () => void): FollowedItem {
-  const { idOf, member } = frequencyTargets[type]
-  const values = record as Record<string, never>
-  const frequencyIn = (field?: string) => (field ? (values[field] ?? 'off') : null)
+  const { member, mobile, email } = followedKinds[type]
+  const valueOf = (frequency?: Frequency) =>
+    frequency ? ((record as Record<string, FrequencyCode | null>)[frequency[1]] ?? 'off') : null
   return {
-    name,
     open,
-    setting: {
-      id: idOf(record)!,
-      type,
-      name,
-      mobile: frequencyIn(member.mobile),
-      email: frequencyIn(member.email),
-      following: isPlaceType(type) ? choicesIn(type, record) : undefined,
-      unfollow_status: values[isPlaceType(type) ? `temp_${followTypeOf(type)}_unfollowed` : 'temp_unfollowed'] ?? false,
-    },
+    setting: { id: idIn(record, member), type, name, mobile: valueOf(mobile), email: valueOf(email) },
   }
 }
 
@@ -47,41 +40,35 @@ export function followedGroups(
   places: FollowedPlaces | undefined,
   countries: CountryEntry[],
 ): FollowedGroup[] {
+  const of = <Following extends object>(type: FollowedType, list: Following[] | null) =>
+    (list ?? []).filter((each) => isFollowedAs(type, each))
   const neighbourhoods = (type: 'nr' | 'nc') =>
-    latestFirst(followings.neighbourhoodFollowings)
-      .filter((each) => each[`is_following_for_${followTypeOf(type)}_content`])
-      .flatMap((each) => {
-        const place = places?.neighbourhood.get(each.neighbourhood_id)
-        return place ? itemOf(type, place.name, each, () => openNeighbourhood(place)) : []
-      })
+    latestFirst(of(type, followings.neighbourhoodFollowings)).flatMap((each) => {
+      const place = places?.neighbourhood.get(each.neighbourhood_id)
+      return place ? itemOf(type, place.name, each, () => openNeighbourhood(place)) : []
+    })
   const buildings = (type: 'br' | 'bc') =>
-    latestFirst(followings.buildingFollowings)
-      .filter((each) => each[`is_following_for_${followTypeOf(type)}_content`])
-      .flatMap((each) => {
-        const place = places?.building.get(each.building_id)
-        return place ? itemOf(type, place.name, each, () => openBuilding(place.id)) : []
-      })
+    latestFirst(of(type, followings.buildingFollowings)).flatMap((each) => {
+      const place = places?.building.get(each.building_id)
+      return place ? itemOf(type, place.name, each, () => openBuilding(place.id)) : []
+    })
 
   const businessAreas = neighbourhoods('nc')
   const businessBuildings = buildings('bc')
-  const isForHomes = (each: { is_following_for_residential_content?: boolean }) =>
-    each.is_following_for_residential_content
   const other = [
-    ...sortBy(followings.countryFollowings ?? [], [({ country_name_en }) => country_name_en.toUpperCase()]).flatMap(
+    ...sortBy(of('co', followings.countryFollowings), [(each) => each.country_name_en.toUpperCase()]).flatMap(
       (each) => {
         const country = countries.find(({ name_en }) => name_en === each.country_name_en)
-        return country && each.is_following_for_overseas_content ? itemOf('co', country.name, each) : []
+        return country ? itemOf('co', country.name, each) : []
       },
     ),
-    ...(followings.schoolFollowings ?? []).filter(isForHomes).map((each) => itemOf('sc', each.city_school.name, each)),
-    ...(followings.landmarkFollowings ?? []).filter(isForHomes).map((each) => itemOf('lm', each.landmark.name, each)),
-    ...(followings.publicTransportStopFollowings ?? [])
-      .filter(isForHomes)
-      .map((each) => itemOf('pt', each.public_transport_stop.name, each)),
-    ...(followings.streetFollowings ?? [])
-      .filter(isForHomes)
-      .map((each) => itemOf('st', each.domivera_street.name, each)),
-    ...(followings.specialCategoriesFollowings ?? []).map((each) =>
+    ...of('sc', followings.schoolFollowings).map((each) => itemOf('sc', each.city_school.name, each)),
+    ...of('lm', followings.landmarkFollowings).map((each) => itemOf('lm', each.landmark.name, each)),
+    ...of('pt', followings.publicTransportStopFollowings).map((each) =>
+      itemOf('pt', each.public_transport_stop.name, each),
+    ),
+    ...of('st', followings.streetFollowings).map((each) => itemOf('st', each.domivera_street.name, each)),
+    ...of('sp', followings.specialCategoriesFollowings).map((each) =>
       itemOf('sp', t(`filters.building_features.${each.special_category_type}`), each),
     ),
   ]

@@ -1,13 +1,14 @@
 import { refreshSavedSearches } from '../../common/criteria/refreshSavedSearches'
-import type { Channel } from '../../common/notifications/FollowingItemSubscriptionSetting'
+import type { Channel } from '../../common/followings/followedKinds'
+import { followingLists, refreshFollowings } from '../../common/followings/followingLists'
+import { UserContext } from '../../core/contexts/UserContext'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { serviceAddress } from '../../core/web/serviceAddress'
-import { followingKinds, refreshFollowings, replaceFollowings } from '../useFollowings'
 
 /** Turns off every notification of the channel. The lists then show it, as they do what a lost reply would have told. */
 export async function unsubscribeFromAll(channel: Channel): Promise<void> {
   const action = channel === 'mobile' ? 'disable_all_app_notifications' : 'disable_all_email_notifications'
-  let reload = refreshFollowings
+  let reload = () => refreshFollowings(followingLists)
   try {
     await AuthenticationUtils.ajax_with_auth_promise({
       url: serviceAddress(['my', 'notifications', action]),
@@ -16,6 +17,14 @@ export async function unsubscribeFromAll(channel: Channel): Promise<void> {
     reload = replaceFollowings
   } finally {
     refreshSavedSearches().catch(() => {})
-    void reload(followingKinds)
+    void reload()
   }
+}
+
+/** A list that can't be read anew is outdated, and counts as not loaded. */
+async function replaceFollowings(): Promise<void> {
+  const before = UserContext.getState()
+  await refreshFollowings(followingLists)
+  const outdated = followingLists.filter((list) => UserContext.getState()[list] === before[list])
+  UserContext.setState(Object.fromEntries(outdated.map((list) => [list, null])))
 }

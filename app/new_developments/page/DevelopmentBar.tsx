@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { Button } from '../../common/blocks/buttons/Button'
 import { FollowButton } from '../../common/followings/FollowButton'
-import type { Place } from '../../common/followings/followedPlaces'
+import type { Place } from '../../common/followings/Followable'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'

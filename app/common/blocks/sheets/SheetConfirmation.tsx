@@ -5,6 +5,7 @@ import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
 import { TextStyles } from '../../../core/style/TextStyles'
 import { Icon } from '../pictures/Icon'
+import { BusyLayer } from '../states/BusyLayer'
 import { SheetBar } from './SheetBar'
 
 type Props = {
@@ -12,12 +13,14 @@ type Props = {
   question: string
   /** "Back" when not given. */
   back?: string
+  /** What was confirmed is under way. */
+  isBusy?: boolean
   onBack: () => void
   onConfirm: () => void
 }
 
 /** A page within a sheet that asks before something is undone. */
-export function SheetConfirmation({ title, question, back, onBack, onConfirm }: Props) {
+export function SheetConfirmation({ title, question, back, isBusy = false, onBack, onConfirm }: Props) {
   const { t } = useLocalizationContext()
   const { height } = useWindowDimensions()
   return (
@@ -30,6 +33,7 @@ export function SheetConfirmation({ title, question, back, onBack, onConfirm }: 
       <View style={[styles.body, { height: height / 4 }]}>
         <Icon name="alert-circle" size={56} color={AppColors.NOTIFICATION_ORANGE} />
         <Text style={styles.question}>{question}</Text>
+        <BusyLayer isBusy={isBusy} />
       </View>
     </View>
   )

@@ -3,7 +3,9 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import { UserContext } from '../../core/contexts/UserContext'
 import { UserSessionAuthenticationData } from '../../core/session/UserSessionAuthenticationData'
 import { fakeService, settle } from '../../core/web/fakeService.fixture'
-import { type Place, setFollowChoices, setFollowed } from './followedPlaces'
+import type { Place } from './Followable'
+import { setFollowChoices } from './setFollowChoices'
+import { isFollowed, setFollowed } from './setFollowed'
 
 const showToast = vi.hoisted(() => vi.fn())
 vi.mock('../blocks/sheets/toast', () => ({ showToast }))
@@ -38,7 +40,7 @@ it('leaves everything as it was after a failure, and tells', async () => {
   expect(await setFollowed(place, true)).toBe(false)
   await settle()
   expect(held()).toEqual([other])
-  expect(showToast).toHaveBeenCalledWith('Sorry, an error occurred. Kindly try again.')
+  expect(showToast).toHaveBeenCalledWith('Sorry, an error occurred. Kindly try again.', { kind: 'error' })
 })
 
 it('sends quick taps one after the other, and lets the last one decide', async () => {
@@ -108,4 +110,43 @@ it('keeps choices that are sent while the list loads', async () => {
   answerList({ data: { building_followings: [{ ...followed, is_following_for_residential_sale_content: true }] } })
   await settle()
   expect(held()).toEqual([chosen])
+})
+
+it('shows a place as followed until the list comes that a sign-in is still loading, or until the session ends', async () => {
+  UserContext.setState({ buildingFollowings: null, loggedIn: true })
+  service.answer(FOLLOW, {})
+  await setFollowed(place, true)
+  await settle()
+  expect(held()).toBeNull()
+  expect(isFollowed(place)).toBe(true)
+  UserContext.setState({ buildingFollowings: [other] })
+  expect(isFollowed(place)).toBe(false)
+
+  UserContext.setState({ buildingFollowings: null })
+  UserContext.setState({ loggedIn: false })
+  expect(isFollowed(place)).toBe(false)
+})
+
+it('sends a burst of choices as one, and takes back what is refused', async () => {
+  const chosen = { ...followed, is_following_for_residential_sale_content: true }
+  UserContext.setState({ buildingFollowings: [chosen] })
+  const none = { rental: false, sale: false, transactions: false }
+  const first = setFollowChoices(place, { ...none, rental: true })
+  expect(await setFollowChoices(place, { ...none, transactions: true })).toBe(false)
+  expect(await first).toBe(false)
+  expect(changes()).toEqual([OPTIONS])
+  expect(held()).toEqual([chosen])
+  expect(showToast).toHaveBeenCalledTimes(1)
+})
+
+it('stops and starts to follow what is no place in the same way', async () => {
+  const school = { type: 'sc', id: 5, name: 'King’s College' } as const
+  const following = { city_school: { id: 5, name: 'King’s College' }, is_following_for_residential_content: true }
+  UserContext.setState({ schoolFollowings: [{ id: 1, ...following }] })
+  service.answer('/my/following/schools/unfollow', {})
+  service.answer('/my/following/schools', {})
+  await setFollowed(school, false)
+  expect(UserContext.getState().schoolFollowings).toEqual([])
+  await setFollowed(school, true)
+  expect(UserContext.getState().schoolFollowings).toMatchObject([following])
 })

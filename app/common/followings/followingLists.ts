@@ -1,0 +1,35 @@
+import { UserContext } from '../../core/contexts/UserContext'
+import {
+  BuildingFollowingsController,
+  CountryFollowingsController,
+  FollowedLandmarksAuthenticationData,
+  FollowedPublicTransportStopsAuthenticationData,
+  FollowedSchoolsAuthenticationData,
+  FollowedSpecialCategoriesAuthenticationData,
+  FollowedStreetsAuthenticationData,
+  NeighbourhoodFollowingsController,
+} from '../../core/stores/followings'
+
+const stores = {
+  buildingFollowings: BuildingFollowingsController,
+  neighbourhoodFollowings: NeighbourhoodFollowingsController,
+  countryFollowings: CountryFollowingsController,
+  schoolFollowings: FollowedSchoolsAuthenticationData,
+  landmarkFollowings: FollowedLandmarksAuthenticationData,
+  publicTransportStopFollowings: FollowedPublicTransportStopsAuthenticationData,
+  streetFollowings: FollowedStreetsAuthenticationData,
+  specialCategoriesFollowings: FollowedSpecialCategoriesAuthenticationData,
+}
+
+export type FollowingList = keyof typeof stores
+export const followingLists = Object.keys(stores) as FollowingList[]
+
+/** Reads these lists anew; one that fails keeps what it holds. */
+export async function refreshFollowings(chosen: FollowingList[]): Promise<void> {
+  await Promise.all(
+    chosen.map(async (list) => {
+      const followings = await stores[list].refresh_all_followings_promise()
+      if (followings) UserContext.setState({ [list]: followings })
+    }),
+  )
+}
