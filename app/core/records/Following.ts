@@ -3,11 +3,6 @@ import type { Id } from './Id'
 export type MobileNotificationFrequency = 'daily' | null
 export type EmailNotificationFrequency = 'daily' | 'weekly' | null
 
-interface Unfollowable {
-  /** Set by the app alone: unfollowed, but listed until the followings are loaded anew. */
-  temp_unfollowed?: boolean
-}
-
 interface PlaceFollowing {
   /** Missing until the list is read again after a follow. */
   id?: Id
@@ -25,9 +20,6 @@ interface PlaceFollowing {
   recent_commercial_updates_email_frequency_identifier?: EmailNotificationFrequency
   residential_updates_mobile_notification_frequency_identifier?: MobileNotificationFrequency
   commercial_updates_mobile_notification_frequency_identifier?: MobileNotificationFrequency
-  /** As `temp_unfollowed`, for each kind of content. */
-  temp_residential_unfollowed?: boolean
-  temp_commercial_unfollowed?: boolean
 }
 
 export interface BuildingFollowing extends PlaceFollowing {
@@ -38,14 +30,14 @@ export interface NeighbourhoodFollowing extends PlaceFollowing {
   neighbourhood_id: Id
 }
 
-export interface CountryFollowing extends Unfollowable {
+export interface CountryFollowing {
   country_name_en: string
   is_following_for_overseas_content?: boolean
   recent_overseas_updates_email_notification_frequency_identifier?: EmailNotificationFrequency
   recent_overseas_updates_mobile_push_notification_frequency_identifier?: MobileNotificationFrequency
 }
 
-interface ResidentialMobileUpdates extends Unfollowable {
+interface ResidentialMobileUpdates {
   recent_residential_updates_mobile_push_notification_frequency_identifier?: MobileNotificationFrequency
 }
 

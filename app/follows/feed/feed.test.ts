@@ -63,21 +63,6 @@ describe('what the lists ask for', () => {
     expect(transaction).toMatchObject({ residential_building_ids: [7], commercial_building_ids: [] })
   })
 
-  it('asks for nothing that was just unfollowed, though it is still listed', () => {
-    const { rental } = feedCriteria(
-      {
-        ...followings,
-        buildingFollowings: followings.buildingFollowings!.map((each) => ({
-          ...each,
-          temp_residential_unfollowed: true,
-        })),
-        schoolFollowings: [{ ...followings.schoolFollowings![0]!, temp_unfollowed: true }],
-      },
-      pristineFollowingFilter,
-    )
-    expect(rental).toMatchObject({ residential_building_ids: [], commercial_building_ids: [7], city_school_ids: [] })
-  })
-
   it.each<[string, FollowingFilter, object]>([
     ['one side of a place', without('rejected_building_following_data', { id: 7, follow_type: 'residential' }), { residential_building_ids: [8], commercial_building_ids: [7] }], // prettier-ignore
     ['a school by its following', without('rejected_school_following_ids', 5), { city_school_ids: [] }],

@@ -26,10 +26,6 @@ const rejectionsOf = {
   building: 'rejected_building_following_data',
 } as const
 
-/** What was unfollowed stays in its list for a while. */
-const stillFollowed = <Following extends { temp_unfollowed?: boolean }>(followings: Following[] | null) =>
-  (followings ?? []).filter(({ temp_unfollowed }) => !temp_unfollowed)
-
 export function feedCriteria(followings: Followings, filter: FollowingFilter): FeedCriteria {
   const areas = followedAreas(followings).filter(
     ({ kind, id, follow_type }) => !isRejected(filter, rejectionsOf[kind], { id, follow_type }),
@@ -45,22 +41,22 @@ export function feedCriteria(followings: Followings, filter: FollowingFilter): F
     }
   }
 
-  const schools = stillFollowed(followings.schoolFollowings).filter(
+  const schools = (followings.schoolFollowings ?? []).filter(
     ({ id }) => !isRejected(filter, 'rejected_school_following_ids', id),
   )
-  const landmarks = stillFollowed(followings.landmarkFollowings).filter(
+  const landmarks = (followings.landmarkFollowings ?? []).filter(
     ({ id }) => !isRejected(filter, 'rejected_landmark_following_ids', id),
   )
-  const stops = stillFollowed(followings.publicTransportStopFollowings).filter(
+  const stops = (followings.publicTransportStopFollowings ?? []).filter(
     ({ id }) => !isRejected(filter, 'rejected_public_transport_stop_following_ids', id),
   )
-  const streets = stillFollowed(followings.streetFollowings).filter(
+  const streets = (followings.streetFollowings ?? []).filter(
     ({ id }) => !isRejected(filter, 'rejected_street_following_ids', id),
   )
-  const categories = stillFollowed(followings.specialCategoriesFollowings)
+  const categories = (followings.specialCategoriesFollowings ?? [])
     .map((each) => each.special_category_type)
     .filter((type) => !isRejected(filter, 'rejected_special_category_identifiers', type))
-  const countries = stillFollowed(followings.countryFollowings)
+  const countries = (followings.countryFollowings ?? [])
     .map((each) => each.country_name_en)
     .filter((name) => !isRejected(filter, 'rejected_country_following_names_en', name))
 

@@ -16,9 +16,7 @@ export interface FollowedArea {
 const FOLLOW_TYPES = ['residential', 'commercial'] as const
 
 const areasOf = (kind: FollowedArea['kind'], id: Id, following: BuildingFollowing | NeighbourhoodFollowing) =>
-  FOLLOW_TYPES.filter(
-    (type) => following[`is_following_for_${type}_content`] && !following[`temp_${type}_unfollowed`],
-  ).map((follow_type): FollowedArea => ({
+  FOLLOW_TYPES.filter((type) => following[`is_following_for_${type}_content`]).map((follow_type): FollowedArea => ({
     kind,
     id,
     follow_type,

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 
-import { loadGuard, presentSession } from '../../core/session/loadGuard'
+import { UserSessionAuthenticationData } from '../../core/session/UserSessionAuthenticationData'
 import { getSeenUntil, type NewsList, setSeenUntil } from './seenNews'
 
 const GLANCE = 3000
@@ -12,10 +12,10 @@ const GLANCE = 3000
 export function useMarkAsSeen(list: NewsList, shownUntil: number | null): void {
   useEffect(() => {
     if (shownUntil === null) return
-    const sameSession = loadGuard(presentSession)
     const mark = () => {
-      if (!sameSession() || shownUntil <= getSeenUntil(list)) return
-      setSeenUntil(list, shownUntil)
+      // The phone has forgotten what a user saw who signs out.
+      if (UserSessionAuthenticationData.has_auth_info() && shownUntil > getSeenUntil(list))
+        setSeenUntil(list, shownUntil)
     }
     const timer = setTimeout(mark, GLANCE)
     return () => {
