@@ -33,13 +33,7 @@ export const UpdateSubscriptionOverlay = ({
   <FollowSheet isOpen={isShown} onOpenChange={setIsShown} stops={STOPS}>
     {(asking) =>
       setting ? (
-        <SheetContent
-          key={opening}
-          setting={setting}
-          asking={asking}
-          close={closeThisOpening}
-          {...rest}
-        />
+        <SheetContent key={opening} setting={setting} asking={asking} close={closeThisOpening} {...rest} />
       ) : null
     }
   </FollowSheet>
