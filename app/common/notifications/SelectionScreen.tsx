@@ -30,7 +30,7 @@ export function SelectionScreen({ setting, channel, setNotificationSettingsObj, 
   const { t } = useLocalizationContext()
   const present = setting[channel] || 'off'
   const [selection, setSelection] = useState<FrequencyCode>(present)
-  const { isSending, send } = useSend()
+  const { isSending, send } = useSend(`${channel} frequency of ${setting.type} ${setting.id}`)
 
   const confirm = () =>
     void send(async () => {

@@ -28,7 +28,7 @@ function SheetContent() {
   const { t } = useLocalizationContext()
   const [channel, setChannel] = useState<Channel>()
   const [isDone, setIsDone] = useState(false)
-  const { isSending, send } = useSend()
+  const { isSending, send } = useSend('unsubscribe from all')
 
   if (!channel)
     return (
