@@ -1,11 +1,11 @@
 import { useEffect } from 'react'
-import { useWindowDimensions } from 'react-native'
 import type { SharedValue } from 'react-native-reanimated'
 
 import { FilterButton } from '../common/blocks/buttons/FilterButton'
 import { useCityContext } from '../core/contexts/CityContext'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import type { Building, ListingSearchFilter, ListingSortValue, Neighbourhood } from '../core/records'
+import { useTextRoom } from '../core/style/useTextRoom'
 import { FilterBar } from './bar/FilterBar'
 import { menuButton } from './bar/menuButton'
 import { BlockFilter } from './block/BlockFilter'
@@ -26,7 +26,7 @@ import { useWorkingCopy } from './useWorkingCopy'
 export type ListingFilterMenu = 'location' | 'block' | 'price' | 'area' | 'more' | 'sort' | LocationSubcategory
 
 /** On narrower screens every button gets the same share of the row. */
-const LEAST_WIDTH_FOR_WIDE_BUTTONS = 343
+const ROOM_FOR_WIDE_BUTTONS = 343
 
 type Props = {
   /** The search of the current section when left out. */
@@ -71,7 +71,7 @@ export function ListingSearchFilters({
   setShowLocationAlert,
 }: Props) {
   const { t } = useLocalizationContext()
-  const { width } = useWindowDimensions()
+  const room = useTextRoom()
   const globalFilter = useCityContext((city) => city.globalFilter)
   const setGlobalFilter = useCityContext((city) => city.setGlobalFilter)
   const cityId = useCityContext((city) => city.currentCity?.id)
@@ -102,7 +102,7 @@ export function ListingSearchFilters({
     setSelectedFilter,
     setTempFilter,
   })
-  const isNarrow = width < LEAST_WIDTH_FOR_WIDE_BUTTONS
+  const isNarrow = room < ROOM_FOR_WIDE_BUTTONS
   const button = (menu: ListingFilterMenu) => ({
     ...menuButton({ setCurrentFilter, closeCurrentFilter, scrollClamp }, menu, openMenu === menu),
     isTight: isNarrow,
@@ -154,7 +154,12 @@ export function ListingSearchFilters({
             neighbourhood={neighbourhood}
             customFilterHeight={maxMenuHeight}
           />
-          <SortMenu {...panel('sort')} sortValue={sortValue} setSortValue={setSortValue} />
+          <SortMenu
+            {...panel('sort')}
+            sortValue={sortValue}
+            setSortValue={setSortValue}
+            maxMenuHeight={maxMenuHeight}
+          />
         </>
       }
     >

@@ -107,6 +107,7 @@ export function ServicedApartmentFilters({
             sortValue={sortValue}
             setSortValue={setSortValue}
             custom_sort_types={SORT_TYPES}
+            maxMenuHeight={maxMenuHeight}
           />
         </>
       }

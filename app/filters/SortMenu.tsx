@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { ScrollView, StyleSheet, Text, useWindowDimensions } from 'react-native'
 import type { SharedValue } from 'react-native-reanimated'
 
 import { RadioButtonItem } from '../common/blocks/fields/RadioButtonItem'
@@ -32,6 +32,7 @@ type Props = {
   /** In place of the eight orders of listings. */
   custom_sort_types?: readonly OfferedSortValue[]
   customFilterTopOffset?: number
+  maxMenuHeight: number
   scrollClamp?: SharedValue<number>
 }
 
@@ -41,15 +42,18 @@ export function SortMenu({
   setSortValue,
   closeCallback,
   custom_sort_types: sortTypes = DEFAULT_SORT_TYPES,
+  maxMenuHeight,
   ...panel
 }: Props) {
   const { t } = useLocalizationContext()
+  const { fontScale } = useWindowDimensions()
+  const height = (sortTypes.length * ENTRY_HEIGHT + AROUND_ENTRIES) * Math.max(1, fontScale)
   return (
-    <AnimatedMenu {...panel} customFilterHeight={sortTypes.length * ENTRY_HEIGHT + AROUND_ENTRIES}>
+    <AnimatedMenu {...panel} customFilterHeight={Math.min(height, maxMenuHeight)}>
       <Text role="heading" style={styles.title}>
         {t('list_views.sort')}
       </Text>
-      <View role="radiogroup" aria-label={t('list_views.sort')}>
+      <ScrollView role="radiogroup" aria-label={t('list_views.sort')}>
         {sortTypes.map((value) => (
           <RadioButtonItem
             key={value}
@@ -62,7 +66,7 @@ export function SortMenu({
             container_style={styles.entry}
           />
         ))}
-      </View>
+      </ScrollView>
     </AnimatedMenu>
   )
 }

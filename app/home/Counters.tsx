@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
 
 import { Touchable } from '../common/blocks/buttons/Touchable'
+import { FittingText } from '../common/blocks/texts/FittingText'
 import { HighlightTarget } from '../common/tutorial/HighlightTarget'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { useUserContext } from '../core/contexts/UserContext'
@@ -50,9 +51,7 @@ const Counter = ({ id, label, count, route }: CounterProps) => (
       style={styles.counter}
     >
       <Text style={styles.count}>{count ?? '–'}</Text>
-      <Text numberOfLines={1} style={styles.label}>
-        {label}
-      </Text>
+      <FittingText style={styles.label}>{label}</FittingText>
     </Touchable>
   </HighlightTarget>
 )

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Touchable } from '../common/blocks/buttons/Touchable'
 import { CoverPicture } from '../common/blocks/pictures/CoverPicture'
 import { Icon } from '../common/blocks/pictures/Icon'
+import { FittingText } from '../common/blocks/texts/FittingText'
 import { HighlightTarget } from '../common/tutorial/HighlightTarget'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { AppColors } from '../core/style/AppColors'
@@ -48,9 +49,9 @@ function SearchBox() {
   return (
     <Touchable onPress={openUniversalSearch} style={styles.search}>
       <Icon name="search" size={20} color={AppColors.NAV_BAR_COLOR} />
-      <Text numberOfLines={1} style={styles.hint}>
+      <FittingText minimumFontScale={0.8} style={styles.hint}>
         {t('universal_search.hint_text')}
-      </Text>
+      </FittingText>
     </Touchable>
   )
 }
@@ -73,7 +74,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 10px #0D1F3833',
   },
   counters: { marginTop: 'auto' },
-  hint: { flex: 1, fontSize: TextSizes.BODY, color: AppColors.LABEL_GRAY },
+  hint: { flexShrink: 1, fontSize: TextSizes.BODY, color: AppColors.LABEL_GRAY },
   tagLine: {
     textAlign: 'center',
     fontWeight: '800',

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { Button } from '../common/blocks/buttons/Button'
+import { FittingText } from '../common/blocks/texts/FittingText'
 import { isClosedForEnquiries } from '../common/listings/isClosedForEnquiries'
 import { CityContext } from '../core/contexts/CityContext'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
@@ -26,15 +27,18 @@ export function ContactBar({ listing, building, city, isTopLevel }: SectionProps
     <View style={[styles.bar, isTopLevel && { paddingBottom: bottom }]}>
       <View style={styles.row}>
         <View style={styles.texts}>
-          <Text numberOfLines={1} style={styles.price}>
-            {text}
-          </Text>
+          <FittingText style={styles.price}>{text}</FittingText>
           <Text numberOfLines={1} style={TextStyles.caption}>
             {building.name}
           </Text>
         </View>
         {isClosedForEnquiries(listing) ? null : (
-          <Button title={t('singular_detail_pages.commons.contact')} onPress={contact} style={styles.contact} />
+          <Button
+            isOneLine
+            title={t('singular_detail_pages.commons.contact')}
+            onPress={contact}
+            style={styles.contact}
+          />
         )}
       </View>
     </View>
@@ -43,7 +47,14 @@ export function ContactBar({ listing, building, city, isTopLevel }: SectionProps
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: AppColors.WHITE, boxShadow: '0 -2px 8px #0000001A' },
-  row: { height: 60, flexDirection: 'row', alignItems: 'center', gap: Spacings.M, paddingHorizontal: Spacings.L },
+  row: {
+    minHeight: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: Spacings.XS,
+    gap: Spacings.M,
+    paddingHorizontal: Spacings.L,
+  },
   texts: { flex: 1 },
   price: { ...TextStyles.title, fontWeight: '700' },
   contact: { width: 138, height: 40, minHeight: 40, paddingVertical: 0 },

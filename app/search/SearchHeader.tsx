@@ -1,8 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { IconButton } from '../common/blocks/buttons/IconButton'
 import { Touchable } from '../common/blocks/buttons/Touchable'
 import { Icon } from '../common/blocks/pictures/Icon'
+import { FittingText } from '../common/blocks/texts/FittingText'
 import { hasMap, isListingSection } from '../common/criteria/searchSections'
 import { HighlightTarget } from '../common/tutorial/HighlightTarget'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
@@ -35,9 +36,11 @@ export function SearchHeader({ section, isMapShown, onBack, onTurn }: Props) {
       {isListingSection(section) ? (
         <SearchBox text={t('universal_search.hint_text')} />
       ) : (
-        <Text role="heading" aria-level={1} numberOfLines={1} style={styles.title}>
-          {t(titles[section] ?? 'commons.search')}
-        </Text>
+        <View style={styles.middle}>
+          <FittingText role="heading" aria-level={1} style={TextStyles.title}>
+            {t(titles[section] ?? 'commons.search')}
+          </FittingText>
+        </View>
       )}
       {hasMap(section) ? (
         <HighlightTarget id="search_filter_1">
@@ -60,15 +63,15 @@ export function SearchHeader({ section, isMapShown, onBack, onTurn }: Props) {
 const SearchBox = ({ text }: { text: string }) => (
   <Touchable onPress={() => NavigationHelpers.navigate('SearchView')} style={styles.box}>
     <Icon name="search" size={18} color={AppColors.LABEL_GRAY} />
-    <Text numberOfLines={1} style={styles.hint}>
+    <FittingText minimumFontScale={0.8} style={styles.hint}>
       {text}
-    </Text>
+    </FittingText>
   </Touchable>
 )
 
 const styles = StyleSheet.create({
   header: { height: 48, paddingHorizontal: Spacings.XS, flexDirection: 'row', alignItems: 'center' },
-  title: { ...TextStyles.title, flex: 1, textAlign: 'center' },
+  middle: { flex: 1, alignItems: 'center' },
   noToggle: { width: Spacings.TOUCH_TARGET },
   box: {
     flex: 1,

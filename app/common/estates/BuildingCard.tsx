@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
+import { useIsTextStacked } from '../../core/style/useTextRoom'
 import { Touchable } from '../blocks/buttons/Touchable'
 import { Icon } from '../blocks/pictures/Icon'
 
@@ -19,21 +20,24 @@ type Props = {
 }
 
 /** A card in `CardPages`: a building's name, which leads to its page, over its figures. */
-export const BuildingCard = ({ name, onPress, subtitle, side, children }: Props) => (
-  <View style={styles.card}>
-    <View style={styles.main}>
-      <Touchable hitSlop={Spacings.S} onPress={onPress} style={styles.heading}>
-        <Text numberOfLines={2} style={styles.name}>
-          {name}
-        </Text>
-        <Icon name="chevron-forward" size={14} />
-      </Touchable>
-      {subtitle}
-      <View style={styles.figures}>{children}</View>
+export function BuildingCard({ name, onPress, subtitle, side, children }: Props) {
+  const isStacked = useIsTextStacked()
+  return (
+    <View style={[styles.card, isStacked && styles.stacked]}>
+      <View style={[styles.main, isStacked && styles.whole]}>
+        <Touchable hitSlop={Spacings.S} onPress={onPress} style={styles.heading}>
+          <Text numberOfLines={2} style={styles.name}>
+            {name}
+          </Text>
+          <Icon name="chevron-forward" size={14} />
+        </Touchable>
+        {subtitle}
+        <View style={styles.figures}>{children}</View>
+      </View>
+      <View style={isStacked ? styles.below : styles.side}>{side}</View>
     </View>
-    <View style={styles.side}>{side}</View>
-  </View>
-)
+  )
+}
 
 const styles = StyleSheet.create({
   card: {
@@ -45,9 +49,12 @@ const styles = StyleSheet.create({
     borderRadius: Spacings.CORNER,
     backgroundColor: AppColors.WHITE,
   },
+  stacked: { flexDirection: 'column' },
   main: { flex: 1, gap: Spacings.S },
+  whole: { flex: 0, flexBasis: 'auto' },
   heading: { alignSelf: 'flex-start', maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: Spacings.XS },
   name: { ...TextStyles.strong, flexShrink: 1, fontWeight: '700' },
   figures: { flexDirection: 'row', gap: Spacings.S },
+  below: { flexDirection: 'row', gap: Spacings.XL },
   side: { width: 64, justifyContent: 'center', gap: Spacings.S },
 })

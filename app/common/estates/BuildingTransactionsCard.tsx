@@ -86,6 +86,6 @@ const styles = StyleSheet.create({
   turnover: { flex: 40 },
   label: { ...TextStyles.note, flexGrow: 1 },
   value: { ...TextStyles.strong, marginTop: Spacings.XXS, fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'] },
-  trend: { height: 16 },
+  trend: { minHeight: 16 },
   trendText: { fontSize: 12, lineHeight: 16 },
 })

@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
   touch: { minHeight: Spacings.TOUCH_TARGET, gap: Spacings.XXS },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 1 },
   box: {
-    height: 26,
+    minHeight: 26,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: Spacings.CORNER_SMALL,

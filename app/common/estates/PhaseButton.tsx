@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
   button: {
     alignSelf: 'flex-start',
     maxWidth: '100%',
-    height: 32,
+    minHeight: 32,
     flexDirection: 'row',
     alignItems: 'center',
     gap: Spacings.S,

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
+import { useIsTextStacked } from '../../core/style/useTextRoom'
 import { openLink } from '../links/openLink'
 
 export interface Fact {
@@ -14,24 +15,30 @@ export interface Fact {
 }
 
 /** Labels in one column, what is known in the other. */
-export const FactRows = ({ facts }: { facts: readonly Fact[] }) => (
-  <View style={styles.rows}>
-    {facts.map(({ label, value, isWide, link }) => (
-      <View key={label} style={!isWide && styles.row}>
-        <Text style={isWide ? TextStyles.secondary : styles.label}>{isWide ? label : `${label}:`}</Text>
-        {link ? (
-          <Text role="link" onPress={() => void openLink(link)} style={styles.link}>
-            {value}
-          </Text>
-        ) : (
-          <Text selectable style={isWide ? TextStyles.body : styles.value}>
-            {value}
-          </Text>
-        )}
-      </View>
-    ))}
-  </View>
-)
+export function FactRows({ facts }: { facts: readonly Fact[] }) {
+  const isStacked = useIsTextStacked()
+  return (
+    <View style={styles.rows}>
+      {facts.map(({ label, value, isWide, link }) => {
+        const isBelow = isWide || isStacked
+        return (
+          <View key={label} style={!isBelow && styles.row}>
+            <Text style={isBelow ? TextStyles.secondary : styles.label}>{isWide ? label : `${label}:`}</Text>
+            {link ? (
+              <Text role="link" onPress={() => void openLink(link)} style={isBelow ? TextStyles.link : styles.link}>
+                {value}
+              </Text>
+            ) : (
+              <Text selectable style={isBelow ? TextStyles.body : styles.value}>
+                {value}
+              </Text>
+            )}
+          </View>
+        )
+      })}
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   rows: { gap: Spacings.M },

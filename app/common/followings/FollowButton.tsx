@@ -1,10 +1,11 @@
-import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextSizes } from '../../core/style/TextSizes'
 import { Touchable } from '../blocks/buttons/Touchable'
+import { FittingText } from '../blocks/texts/FittingText'
 import type { Followable } from './Followable'
 import { useFollowing } from './useFollowing'
 
@@ -41,9 +42,7 @@ export function FollowButton({
       onPress={press}
       style={[styles.button, isFollowed && styles.followed, follow_button_style]}
     >
-      <Text numberOfLines={1} style={[styles.label, isFollowed && styles.followedLabel, follow_text_style]}>
-        {label}
-      </Text>
+      <FittingText style={[styles.label, isFollowed && styles.followedLabel, follow_text_style]}>{label}</FittingText>
     </Touchable>
   )
 }

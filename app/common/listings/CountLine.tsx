@@ -11,5 +11,5 @@ export const CountLine = ({ text }: { text: string }) => (
 )
 
 const styles = StyleSheet.create({
-  line: { ...TextStyles.strong, height: 40, paddingHorizontal: Spacings.L, lineHeight: 40 },
+  line: { ...TextStyles.strong, paddingHorizontal: Spacings.L, paddingVertical: 9 },
 })

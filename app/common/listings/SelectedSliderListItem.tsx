@@ -68,13 +68,19 @@ export function SelectedSliderListItem({ listing, building, neighbourhood, city,
 }
 
 const styles = StyleSheet.create({
-  row: { height: 82, flexDirection: 'row', alignItems: 'center' },
+  row: { minHeight: 82, flexDirection: 'row', alignItems: 'center' },
   picture: { width: PICTURE_WIDTH, height: 78, borderRadius: Spacings.CORNER },
-  texts: { flex: 1, height: 78, marginLeft: 10, justifyContent: 'space-between' },
+  texts: { flex: 1, minHeight: 78, marginLeft: 10, justifyContent: 'space-between' },
   besideHeart: { paddingRight: 36 },
   title: { fontSize: TextSizes.BODY, lineHeight: 20, fontWeight: '600', color: AppColors.GRAY_FOR_TEXT_DEFAULT },
   place: { fontSize: TextSizes.SMALL, lineHeight: 17, color: AppColors.LABEL_GRAY },
-  lastLine: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacings.S },
+  lastLine: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: Spacings.S,
+  },
   price: {
     flexShrink: 1,
     fontSize: TextSizes.BODY,

@@ -6,7 +6,7 @@ import { TextStyles } from '../../core/style/TextStyles'
 import { Touchable } from '../blocks/buttons/Touchable'
 import { Icon } from '../blocks/pictures/Icon'
 import { FittingText } from '../blocks/texts/FittingText'
-import { rankingColumns } from './rankingColumns'
+import { RankingColumns } from './RankingColumns'
 import type { RankingRow } from './rankingRow'
 import type { Trend } from './trendOf'
 import { TrendText } from './TrendText'
@@ -21,23 +21,23 @@ type Props = {
 /** What was paid, how often and in all, in one region or estate. */
 export function CityRegionStatisticsCard({ city_region, shouldHighlight = false, onPress }: Props) {
   const row = [styles.row, shouldHighlight && styles.highlighted]
+  const figures = {
+    price: { text: city_region.current_transaction_price, trend: city_region.transaction_price_trend, isPrice: true },
+    count: { text: city_region.current_total_count, trend: city_region.count_trend },
+    turnover: { text: city_region.current_turnover, trend: city_region.turnover_trend },
+  }
   const content = (
-    <>
-      <View style={[styles.name, rankingColumns.name]}>
-        <Text numberOfLines={3} style={styles.nameText}>
-          {city_region.name}
-        </Text>
-        {onPress ? <Icon name="chevron-forward" size={14} color={AppColors.GRAY_FOR_INACTIVE_COMPONENT} /> : null}
-      </View>
-      <Figure
-        text={city_region.current_transaction_price}
-        trend={city_region.transaction_price_trend}
-        column={rankingColumns.price}
-        isPrice
-      />
-      <Figure text={city_region.current_total_count} trend={city_region.count_trend} column={rankingColumns.count} />
-      <Figure text={city_region.current_turnover} trend={city_region.turnover_trend} column={rankingColumns.turnover} />
-    </>
+    <RankingColumns
+      name={
+        <View style={styles.name}>
+          <Text numberOfLines={3} style={styles.nameText}>
+            {city_region.name}
+          </Text>
+          {onPress ? <Icon name="chevron-forward" size={14} color={AppColors.GRAY_FOR_INACTIVE_COMPONENT} /> : null}
+        </View>
+      }
+      figure={(column, style) => <Figure {...figures[column]} column={style} />}
+    />
   )
   if (!onPress) return <View style={row}>{content}</View>
   return (
@@ -63,7 +63,6 @@ const styles = StyleSheet.create({
     minHeight: 66,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: Spacings.S,
     paddingHorizontal: Spacings.L,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: AppColors.GRAY_FOR_BORDER,

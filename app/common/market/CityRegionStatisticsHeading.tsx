@@ -5,20 +5,20 @@ import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
-import { rankingColumns } from './rankingColumns'
+import { RankingColumns } from './RankingColumns'
 
 /** Stands over the columns of `CityRegionStatisticsCard`; the prices are averages unless named otherwise. */
 export function CityRegionStatisticsHeading({ price }: { price?: string }) {
   const { t } = useLocalizationContext()
   const unit = useCityContext((state) => state.currentAreaSizeUnit)
+  const titles = {
+    price: price ?? t(`transactions.default_price_per_area.${unit}`),
+    count: t('transactions.cases.split'),
+    turnover: t('transactions.turnover.split'),
+  }
   return (
     <View style={styles.row}>
-      <View style={rankingColumns.name} />
-      <Text style={[styles.text, rankingColumns.price]}>
-        {price ?? t(`transactions.default_price_per_area.${unit}`)}
-      </Text>
-      <Text style={[styles.text, rankingColumns.count]}>{t('transactions.cases.split')}</Text>
-      <Text style={[styles.text, rankingColumns.turnover]}>{t('transactions.turnover.split')}</Text>
+      <RankingColumns figure={(column, style) => <Text style={[styles.text, style]}>{titles[column]}</Text>} />
     </View>
   )
 }
@@ -28,7 +28,6 @@ const styles = StyleSheet.create({
     minHeight: Spacings.TOUCH_TARGET,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: Spacings.S,
     paddingHorizontal: Spacings.L,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: AppColors.GRAY_FOR_BORDER,

@@ -29,7 +29,12 @@ export function ProjectBar({ onShare, onContact, heart, isTopLevel }: Props) {
           color={AppColors.NAV_BAR_COLOR}
           onPress={onShare}
         />
-        <Button title={t('singular_detail_pages.commons.contact')} onPress={onContact} style={styles.contact} />
+        <Button
+          isOneLine
+          title={t('singular_detail_pages.commons.contact')}
+          onPress={onContact}
+          style={styles.contact}
+        />
         {heart}
       </View>
     </View>

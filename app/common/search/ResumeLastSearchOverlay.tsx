@@ -9,6 +9,7 @@ import { device } from '../../platform/device'
 import { IconButton } from '../blocks/buttons/IconButton'
 import { Pressable } from '../blocks/buttons/Pressable'
 import { Touchable } from '../blocks/buttons/Touchable'
+import { FittingText } from '../blocks/texts/FittingText'
 
 type Props = {
   onDismiss: () => void
@@ -36,13 +37,9 @@ export function ResumeLastSearchOverlay({ onDismiss, onApply, filterBarOffset = 
           label={t('functional_popups.search_saved.dismiss_popup')}
           onPress={onDismiss}
         />
-        <Text numberOfLines={2} style={styles.text}>
-          {t('home_pages.resume_last_search.main_text')}
-        </Text>
+        <Text style={styles.text}>{t('home_pages.resume_last_search.main_text')}</Text>
         <Touchable onPress={onApply} hitSlop={Spacings.S} style={styles.button}>
-          <Text numberOfLines={1} style={styles.label}>
-            {t('home_pages.resume_last_search.action_button')}
-          </Text>
+          <FittingText style={styles.label}>{t('home_pages.resume_last_search.action_button')}</FittingText>
         </Touchable>
       </View>
     </Animated.View>
@@ -69,7 +66,7 @@ const styles = StyleSheet.create({
     borderBottomColor: AppColors.WHITE,
   },
   box: {
-    height: 64,
+    minHeight: 64,
     ...(device.isTablet ? { width: 288 } : { alignSelf: 'stretch', marginHorizontal: Spacings.L }),
     paddingRight: Spacings.M,
     flexDirection: 'row',
@@ -80,7 +77,7 @@ const styles = StyleSheet.create({
   text: { ...TextStyles.body, flex: 1 },
   button: {
     width: 120,
-    height: 40,
+    minHeight: 40,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: Spacings.CORNER_SMALL,

@@ -6,6 +6,7 @@ import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextSizes } from '../../core/style/TextSizes'
 import { TextStyles } from '../../core/style/TextStyles'
+import { useIsTextStacked } from '../../core/style/useTextRoom'
 import { Touchable } from '../blocks/buttons/Touchable'
 
 type Props = {
@@ -23,11 +24,12 @@ type Props = {
 /** One section of the listing page, with the line that parts it from the one above. */
 export function Section({ title, note, onSeeMore, action, hasMargins = true, children }: Props) {
   const { t } = useLocalizationContext()
+  const isStacked = useIsTextStacked()
   return (
     <View style={styles.section}>
       {title ? (
-        <View style={styles.header}>
-          <Text role="heading" aria-level={2} style={styles.title}>
+        <View style={[styles.header, isStacked && styles.stacked]}>
+          <Text role="heading" aria-level={2} style={[styles.title, isStacked && styles.whole]}>
             {title}
           </Text>
           {onSeeMore ? (
@@ -70,6 +72,8 @@ const styles = StyleSheet.create({
     lineHeight: 26,
     fontWeight: '700',
   },
+  stacked: { flexWrap: 'wrap' },
+  whole: { flexBasis: '100%' },
   note: { ...TextStyles.caption, marginTop: -Spacings.M, marginBottom: Spacings.L, paddingHorizontal: Spacings.L },
   more: { paddingVertical: 2 },
   margins: { paddingHorizontal: Spacings.L },

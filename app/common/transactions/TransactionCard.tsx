@@ -31,11 +31,7 @@ export function TransactionCard({ transaction, showLink = true }: Props) {
   const texts = transactionTexts(transaction, useReading())
   const { building } = transaction
 
-  const name = (
-    <Text numberOfLines={2} style={showLink && building ? TextStyles.link : TextStyles.strong}>
-      {texts.building}
-    </Text>
-  )
+  const name = <Text style={showLink && building ? TextStyles.link : TextStyles.strong}>{texts.building}</Text>
   return (
     <View style={styles.card}>
       <View style={styles.line}>

@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   areas: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S, marginTop: Spacings.XS },
   heading: { ...TextStyles.strong, marginTop: Spacings.XL, marginBottom: Spacings.S },
   row: {
-    height: 48,
+    minHeight: 48,
     flexDirection: 'row',
     alignItems: 'center',
     gap: Spacings.S,
@@ -102,8 +102,8 @@ const styles = StyleSheet.create({
     borderBottomColor: AppColors.GRAY_FOR_BORDER,
   },
   value: { ...TextStyles.note, color: AppColors.GRAY_FOR_TEXT_DEFAULT, fontVariant: ['tabular-nums'] },
-  wide: { flex: 1 },
+  wide: { flex: 73 },
   price: { fontWeight: '700' },
-  perArea: { width: 130 },
-  change: { width: 58, textAlign: 'right' },
+  perArea: { flex: 130 },
+  change: { flex: 58, textAlign: 'right' },
 })

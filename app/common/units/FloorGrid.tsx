@@ -1,5 +1,5 @@
 import { memo } from 'react'
-import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
+import { ScrollView, type StyleProp, StyleSheet, Text, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import Animated, { useAnimatedScrollHandler, useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 
 import type { Id, RealEstateUnit } from '../../core/records'
@@ -19,7 +19,6 @@ type Props<Unit> = UnitOrder & {
 }
 
 const GAP = 4
-const STEP = CELL_SIZE + GAP
 /** As many floors as show at first; the others follow in lots of these. */
 const LOT = 6
 
@@ -38,6 +37,10 @@ export function FloorGrid<Unit extends Pick<RealEstateUnit, 'id' | 'floor' | 'fl
 }: Props<Unit>) {
   const { flats, floors } = layOutUnits(units, { compareFlats, numberOf })
   const builtFloors = floors.slice(0, LOT * useBuiltParts(1, Math.ceil(floors.length / LOT)))
+  // The cells grow with their texts.
+  const scale = Math.max(1, useWindowDimensions().fontScale)
+  const size = CELL_SIZE * scale
+  const labelWidth = LABEL_WIDTH * scale
   const offset = useSharedValue(0)
   const followScroll = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.x))
   const flatsPlace = useAnimatedStyle(() => ({ transform: [{ translateX: -offset.get() }] }))
@@ -47,19 +50,19 @@ export function FloorGrid<Unit extends Pick<RealEstateUnit, 'id' | 'floor' | 'fl
 
   return (
     <View style={[styles.grid, style]}>
-      <View aria-hidden style={styles.flatsWindow}>
+      <View aria-hidden style={[styles.flatsWindow, { height: 28 * scale, marginLeft: Spacings.L + labelWidth + GAP }]}>
         <Animated.View style={[styles.row, flatsPlace]}>
           {flats.map((flat) => (
-            <Text key={flat} numberOfLines={1} style={styles.flat}>
+            <Text key={flat} numberOfLines={1} style={[styles.flat, { width: size }]}>
               {flat}
             </Text>
           ))}
         </Animated.View>
       </View>
       <ScrollView nestedScrollEnabled style={styles.floors} contentContainerStyle={styles.content}>
-        <View style={styles.labels}>
+        <View style={[styles.labels, { width: labelWidth }]}>
           {builtFloors.map(({ label }) => (
-            <Text key={label} numberOfLines={1} style={styles.label}>
+            <Text key={label} numberOfLines={1} style={[styles.label, { height: size }]}>
               {label}
             </Text>
           ))}
@@ -74,11 +77,16 @@ export function FloorGrid<Unit extends Pick<RealEstateUnit, 'id' | 'floor' | 'fl
         >
           <View style={styles.rows}>
             {builtFloors.map((floor) => (
-              <FloorRow key={floor.label} floor={floor} cellOf={cellOf} onPress={onPress} />
+              <FloorRow key={floor.label} floor={floor} size={size} cellOf={cellOf} onPress={onPress} />
             ))}
             {/* Apart from the cells, which so need not be drawn anew. */}
             {selectedRow < 0 ? null : (
-              <View style={[styles.selection, { top: selectedRow * STEP, left: selectedColumn * STEP }]} />
+              <View
+                style={[
+                  styles.selection,
+                  { width: size, height: size, top: selectedRow * (size + GAP), left: selectedColumn * (size + GAP) },
+                ]}
+              />
             )}
           </View>
         </Animated.ScrollView>
@@ -87,17 +95,19 @@ export function FloorGrid<Unit extends Pick<RealEstateUnit, 'id' | 'floor' | 'fl
   )
 }
 
-type RowProps<Unit> = Pick<Props<Unit>, 'cellOf' | 'onPress'> & { floor: UnitFloor<Unit> }
+type RowProps<Unit> = Pick<Props<Unit>, 'cellOf' | 'onPress'> & { floor: UnitFloor<Unit>; size: number }
 
 const FloorRow = memo(function FloorRow<Unit extends Pick<RealEstateUnit, 'id'>>({
   floor: { label, units },
+  size,
   cellOf,
   onPress,
 }: RowProps<Unit>) {
+  const square = { width: size, height: size }
   return (
     <View style={styles.row}>
       {units.map((unit, index) => {
-        if (!unit) return <View key={index} style={styles.blank} />
+        if (!unit) return <View key={index} style={square} />
         const { lines, color } = cellOf(unit)
         return (
           <Text
@@ -105,7 +115,7 @@ const FloorRow = memo(function FloorRow<Unit extends Pick<RealEstateUnit, 'id'>>
             role="button"
             aria-label={[label, ...lines.map(({ text }) => text)].join(', ')}
             onPress={() => onPress(unit)}
-            style={[styles.cell, lines.length > 4 && styles.fullCell, { backgroundColor: color }]}
+            style={[styles.cell, square, lines.length > 4 && styles.fullCell, { backgroundColor: color }]}
           >
             {lines.map(({ text, style }, line) => (
               <Text key={line} style={style}>
@@ -123,27 +133,23 @@ const LABEL_WIDTH = 46
 
 const styles = StyleSheet.create({
   grid: { flexShrink: 1 },
-  flatsWindow: { height: 28, marginLeft: Spacings.L + LABEL_WIDTH + GAP, overflow: 'hidden' },
+  flatsWindow: { overflow: 'hidden' },
   row: { flexDirection: 'row', gap: GAP },
   flat: {
     ...TextStyles.caption,
     flexShrink: 0,
-    width: CELL_SIZE,
     lineHeight: 28,
     fontWeight: '700',
     textAlign: 'center',
   },
   floors: { flexGrow: 0, flexShrink: 1 },
   content: { flexDirection: 'row', gap: GAP, paddingLeft: Spacings.L },
-  labels: { width: LABEL_WIDTH, gap: GAP },
-  label: { ...TextStyles.caption, height: CELL_SIZE, lineHeight: CELL_SIZE, fontWeight: '700' },
+  labels: { gap: GAP },
+  label: { ...TextStyles.caption, lineHeight: CELL_SIZE, fontWeight: '700' },
   cells: { paddingRight: Spacings.L },
   rows: { gap: GAP },
-  blank: { width: CELL_SIZE, height: CELL_SIZE },
   cell: {
     ...TextStyles.caption,
-    width: CELL_SIZE,
-    height: CELL_SIZE,
     paddingTop: 7,
     borderRadius: Spacings.CORNER_SMALL,
     lineHeight: 17,
@@ -153,8 +159,6 @@ const styles = StyleSheet.create({
   fullCell: { paddingTop: 2, lineHeight: 15 },
   selection: {
     position: 'absolute',
-    width: CELL_SIZE,
-    height: CELL_SIZE,
     borderWidth: 1,
     borderColor: '#3A7DC0',
     borderRadius: Spacings.CORNER_SMALL,

@@ -47,7 +47,7 @@ export function OrderSwitch({ order, setOrder }: Props) {
 
 const styles = StyleSheet.create({
   track: {
-    height: Spacings.TOUCH_TARGET,
+    minHeight: Spacings.TOUCH_TARGET,
     flexDirection: 'row',
     borderRadius: Spacings.CORNER,
     backgroundColor: AppColors.GRAY_FOR_BODY_BACKGROUND2,

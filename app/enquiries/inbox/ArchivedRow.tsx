@@ -20,7 +20,7 @@ export function ArchivedRow({ onPress }: { onPress: () => void }) {
 
 const styles = StyleSheet.create({
   row: {
-    height: 46,
+    minHeight: 46,
     flexDirection: 'row',
     alignItems: 'center',
     gap: Spacings.M,

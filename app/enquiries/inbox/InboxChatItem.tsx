@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.GRAY_CIRCLE,
   },
   row: {
-    height: ROW_HEIGHT,
+    minHeight: ROW_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     paddingLeft: Spacings.L,
@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
   checkboxShown: { width: CHECKBOX_WIDTH, opacity: 1 },
   texts: {
     flex: 1,
-    height: ROW_HEIGHT,
+    minHeight: ROW_HEIGHT,
     justifyContent: 'center',
     marginLeft: Spacings.M,
     paddingRight: Spacings.L,
@@ -149,14 +149,14 @@ const styles = StyleSheet.create({
   unread: { color: AppColors.GRAY_FOR_TEXT_DEFAULT },
   badge: {
     minWidth: 18,
-    height: 18,
+    minHeight: 18,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 5,
     borderRadius: 10,
     backgroundColor: AppColors.REMOVE_BUTTON_RED,
   },
-  dot: { minWidth: 8, width: 8, height: 8, paddingHorizontal: 0, borderRadius: 4 },
+  dot: { minWidth: 8, width: 8, minHeight: 8, height: 8, paddingHorizontal: 0, borderRadius: 4 },
   count: { fontSize: TextSizes.TINY, lineHeight: 18, fontWeight: '600', color: AppColors.WHITE },
   actions: { position: 'absolute', right: Spacings.XXS, bottom: Spacings.S },
 })

@@ -139,5 +139,5 @@ function followMessages() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: AppColors.WHITE },
-  heading: { ...TextStyles.heading, height: 40, paddingHorizontal: Spacings.L, lineHeight: 40 },
+  heading: { ...TextStyles.heading, paddingHorizontal: Spacings.L, paddingVertical: Spacings.XS },
 })

@@ -56,7 +56,7 @@ export function ConfirmationButton({
 
 const styles = StyleSheet.create({
   button: {
-    height: 40,
+    minHeight: 40,
     paddingHorizontal: Spacings.S,
     alignItems: 'center',
     justifyContent: 'center',

@@ -27,7 +27,7 @@ export function MenuButtons({ onReset, ...confirmation }: Props) {
 const styles = StyleSheet.create({
   row: { height: 74, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Spacings.M },
   reset: {
-    height: 40,
+    minHeight: 40,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,

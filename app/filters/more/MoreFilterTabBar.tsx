@@ -49,7 +49,7 @@ export function MoreFilterTabBar({ sectionKeys, selectedKey, onSelect }: Props) 
 
 const styles = StyleSheet.create({
   bar: {
-    height: 46,
+    minHeight: 46,
     flexDirection: 'row',
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: AppColors.GRAY_FOR_BORDER,

@@ -92,7 +92,7 @@ const renderPage = (posts: NewsItem[]) => (
 const styles = StyleSheet.create({
   section: { gap: Spacings.M, paddingBottom: Spacings.XXL },
   inset: { paddingHorizontal: Spacings.L },
-  posts: { height: 360 },
+  posts: { minHeight: 360 },
   // With the dots below the pages, which a single page lacks.
   strip: { minHeight: 380 },
   page: { gap: Spacings.XL },

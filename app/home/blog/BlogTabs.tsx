@@ -41,7 +41,7 @@ export function BlogTabs({ categories, selectedId, onSelect }: Props) {
 const styles = StyleSheet.create({
   tabs: { gap: Spacings.S, paddingHorizontal: Spacings.L },
   tab: {
-    height: 36,
+    minHeight: 36,
     justifyContent: 'center',
     paddingHorizontal: Spacings.M,
     borderRadius: 18,

@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacings.S, paddingHorizontal: Spacings.L },
   chip: {
     maxWidth: '100%',
-    height: 36,
+    minHeight: 36,
     justifyContent: 'center',
     paddingHorizontal: Spacings.M,
     borderRadius: 18,

@@ -1,6 +1,7 @@
-import { Keyboard, StyleSheet, Text, View } from 'react-native'
+import { Keyboard, StyleSheet, View } from 'react-native'
 
 import { IconButton } from '../../common/blocks/buttons/IconButton'
+import { FittingText } from '../../common/blocks/texts/FittingText'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
@@ -37,9 +38,11 @@ export function Counter({ value, setValue, minValue, maxValue, counterTranslatio
   return (
     <View style={styles.box}>
       {button('remove', -1)}
-      <Text aria-live="polite" numberOfLines={1} style={styles.value}>
-        {t(counterTranslationKey, { count: value })}
-      </Text>
+      <View style={styles.middle}>
+        <FittingText aria-live="polite" style={TextStyles.body}>
+          {t(counterTranslationKey, { count: value })}
+        </FittingText>
+      </View>
       {button('add', 1)}
     </View>
   )
@@ -48,7 +51,7 @@ export function Counter({ value, setValue, minValue, maxValue, counterTranslatio
 const styles = StyleSheet.create({
   box: {
     flex: 1,
-    height: 37,
+    minHeight: 37,
     flexDirection: 'row',
     alignItems: 'center',
     borderWidth: 1,
@@ -56,5 +59,5 @@ const styles = StyleSheet.create({
     borderColor: AppColors.GRAY_FOR_BORDER,
   },
   button: { marginVertical: -4 },
-  value: { ...TextStyles.body, flex: 1, textAlign: 'center' },
+  middle: { flex: 1, alignItems: 'center' },
 })

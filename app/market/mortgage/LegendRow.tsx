@@ -17,12 +17,21 @@ type Props = {
 export const LegendRow = ({ label, value, color, kind = 'short' }: Props) => (
   <View style={[styles.row, kind !== 'short' && styles.roomy]}>
     <View style={[styles.square, { backgroundColor: color }]} />
-    <Text numberOfLines={1} style={[styles[kind], styles.label]}>
-      {label}
-    </Text>
-    <View style={styles.value}>
-      <FittingText style={[styles[kind], styles.number]}>{value}</FittingText>
-    </View>
+    {kind === 'short' ? (
+      <>
+        <View style={styles.shortLabel}>
+          <FittingText style={styles.short}>{label}</FittingText>
+        </View>
+        <View style={styles.shortValue}>
+          <FittingText style={[styles.short, styles.number]}>{value}</FittingText>
+        </View>
+      </>
+    ) : (
+      <>
+        <Text style={[styles[kind], styles.label]}>{label}</Text>
+        <Text style={[styles[kind], styles.number]}>{value}</Text>
+      </>
+    )}
   </View>
 )
 
@@ -30,8 +39,9 @@ const styles = StyleSheet.create({
   row: { minHeight: 26, flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
   roomy: { minHeight: 30 },
   square: { width: 10, height: 10, borderRadius: 3 },
-  label: { flexShrink: 0 },
-  value: { flex: 1, alignItems: 'flex-end' },
+  label: { flex: 1 },
+  shortLabel: { flex: 1 },
+  shortValue: { flex: 1, alignItems: 'flex-end' },
   number: { fontVariant: ['tabular-nums'] },
   short: { ...TextStyles.caption, color: AppColors.GRAY_FOR_TEXT_DEFAULT },
   series: TextStyles.strong,

@@ -1,6 +1,6 @@
 import GorhomBottomSheet, { BottomSheetBackdrop, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet'
 import { useRef } from 'react'
-import { Keyboard, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -21,9 +21,10 @@ import { TextStyles } from '../../core/style/TextStyles'
 import { LegendRow } from './LegendRow'
 import { installmentCount, mortgageSeries, totalPayment } from './mortgageFigures'
 
-const PIE_CHART_WIDTH = 160
+const CHART_HEIGHT = 160
+const NARROW = 350
 /** The chart below the grip. */
-export const COLLAPSED_HEIGHT = PIE_CHART_WIDTH + 24
+export const COLLAPSED_HEIGHT = CHART_HEIGHT + 24
 
 type Props = {
   mortgageData: MortgageSchedule
@@ -39,15 +40,16 @@ export function MortgageCalculatorChart({ mortgageData, monthlyPayment, settings
   const { t } = useLocalizationContext()
   const currency = useCityContext((state) => state.currentCurrencyCode)
   const { width } = useWindowDimensions()
+  const ringWidth = width < NARROW ? 140 : 160
   const { bottom } = useSafeAreaInsets()
   const sheet = useRef<GorhomBottomSheet>(null)
   const expansion = useSharedValue(0)
 
   const toMiddle = useAnimatedStyle(() => ({
-    transform: [{ translateX: ((width - PIE_CHART_WIDTH) / 2) * Math.max(0, expansion.get()) }],
+    transform: [{ translateX: ((width - ringWidth) / 2) * Math.max(0, expansion.get()) }],
   }))
   const outOfRow = useAnimatedStyle(() => ({
-    transform: [{ translateX: (width - PIE_CHART_WIDTH) * Math.max(0, expansion.get()) }],
+    transform: [{ translateX: (width - ringWidth) * Math.max(0, expansion.get()) }],
   }))
   const fadingIn = useAnimatedStyle(() => ({ opacity: Math.min(1, Math.max(0, expansion.get())) }))
 
@@ -73,13 +75,13 @@ export function MortgageCalculatorChart({ mortgageData, monthlyPayment, settings
     >
       <SheetScrollView contentContainerStyle={{ paddingBottom: Spacings.L + bottom }}>
         <Touchable aria-label={t('mortgage_calculator.chart.title')} onPress={toggle} style={styles.chart}>
-          <Animated.View style={[styles.ring, toMiddle]}>
+          <Animated.View style={[styles.ring, { width: ringWidth }, toMiddle]}>
             <Animated.View style={[StyleSheet.absoluteFill, styles.center, currentness]}>
               <SweepingRing parts={series} size={126} thickness={13} />
             </Animated.View>
             <View style={styles.payment}>
               <FittingText style={styles.amount}>{money(monthlyPayment)}</FittingText>
-              <Text style={TextStyles.caption}>{t('mortgage_calculator.chart.per_month')}</Text>
+              <FittingText style={TextStyles.caption}>{t('mortgage_calculator.chart.per_month')}</FittingText>
             </View>
           </Animated.View>
           <Animated.View style={[styles.shortLegend, outOfRow]}>
@@ -140,8 +142,8 @@ const Backdrop = (props: BottomSheetBackdropProps) => (
 const styles = StyleSheet.create({
   sheet: { borderRadius: Spacings.CORNER_LARGE, boxShadow: '0 -2px 12px #001D4829' },
   background: { borderRadius: Spacings.CORNER_LARGE, backgroundColor: AppColors.WHITE },
-  chart: { height: PIE_CHART_WIDTH, flexDirection: 'row', overflow: 'hidden' },
-  ring: { width: PIE_CHART_WIDTH, alignItems: 'center', justifyContent: 'center' },
+  chart: { height: CHART_HEIGHT, flexDirection: 'row', overflow: 'hidden' },
+  ring: { alignItems: 'center', justifyContent: 'center' },
   center: { alignItems: 'center', justifyContent: 'center' },
   payment: { width: 88, alignItems: 'center' },
   amount: { ...TextStyles.title, fontWeight: '700', color: AppColors.NAV_BAR_COLOR },

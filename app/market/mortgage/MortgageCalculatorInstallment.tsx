@@ -23,14 +23,15 @@ export function MortgageCalculatorInstallment({
   const { t } = useLocalizationContext()
   const currency = useCityContext((state) => state.currentCurrencyCode)
   const { left, right, bottom } = useSafeAreaInsets()
-  const { width } = useWindowDimensions()
+  const { width, fontScale } = useWindowDimensions()
   useBackHandler()
 
   const titles = COLUMNS.map((column) => t(`mortgage_calculator.installment_summary.${column}`))
   const rows = installmentRows(mortgageData, currency, (n) =>
     t('mortgage_calculator.installment_summary.year_n_total', { n }),
   )
-  const layout = tableLayout([titles, ...rows.map(({ cells }) => cells)], width - left - right - 2 * Spacings.M)
+  const texts = [titles, ...rows.map(({ cells }) => cells)]
+  const layout = tableLayout(texts, width - left - right - 2 * Spacings.M, fontScale)
 
   return (
     <View style={[styles.screen, { paddingLeft: left, paddingRight: right }]}>

@@ -85,9 +85,9 @@ const ContactButton = ({ icon, title, name, onPress }: ContactButtonProps) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacings.M },
   side: { flex: 1 },
-  buttons: { flexDirection: 'row', gap: Spacings.S, marginTop: Spacings.S },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacings.S, marginTop: Spacings.S },
   button: {
-    height: 36,
+    minHeight: 36,
     flexDirection: 'row',
     alignItems: 'center',
     gap: Spacings.XS,

@@ -30,13 +30,14 @@ export function DevelopmentBar({
     <View style={[styles.bar, isTopLevel && { height: HEIGHT + bottom, paddingBottom: bottom }]}>
       {agentsOf(section.building).length ? (
         <>
-          <Button title={t('commons.contact')} onPress={() => setIsContactOpen(true)} style={styles.button} />
+          <Button isOneLine title={t('commons.contact')} onPress={() => setIsContactOpen(true)} style={styles.button} />
           <OverScreen>
             <NewDevelopmentContact {...section} isOpen={isContactOpen} onOpenChange={setIsContactOpen} />
           </OverScreen>
         </>
       ) : null}
       <Button
+        isOneLine
         kind="outlined"
         title={t('commons.share')}
         onPress={() => shareDevelopment(section)}

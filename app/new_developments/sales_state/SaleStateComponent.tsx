@@ -1,7 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 
 import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { Icon } from '../../common/blocks/pictures/Icon'
+import { FittingText } from '../../common/blocks/texts/FittingText'
 import { TextHelpers } from '../../common/format/TextHelpers'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
@@ -28,14 +29,15 @@ const REACHED = '#3a7dc0'
 export function SaleStateComponent({ step, first = false, popUpLabel, onPressPopUp }: Props) {
   const { t, locale } = useLocalizationContext()
   const { type, status, date, precision } = step
+  const height = ROW * Math.max(1, useWindowDimensions().fontScale)
   const label = t(`new_development.sales_state.${type}`)
   const color = STEP_COLORS[type] ?? AppColors.NAV_BAR_COLOR
   const isReached = status === 'completed' || status === 'in_progress'
 
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, { height }]}>
       {first ? null : (
-        <View style={styles.connector}>
+        <View style={[styles.connector, { top: (MARK - height) / 2, height: height - MARK }]}>
           <View style={styles.track} />
           <View style={[styles.line, isReached ? styles.whole : status === 'one_before' && styles.half]} />
         </View>
@@ -50,14 +52,10 @@ export function SaleStateComponent({ step, first = false, popUpLabel, onPressPop
       {status === 'in_progress' ? (
         <View style={styles.current}>
           <View style={[styles.pointer, { borderRightColor: color }]} />
-          <Text numberOfLines={1} style={[styles.box, { backgroundColor: color }]}>
-            {label}
-          </Text>
+          <FittingText style={[styles.box, { backgroundColor: color }]}>{label}</FittingText>
           {popUpLabel ? (
             <Touchable hitSlop={Spacings.XS} onPress={onPressPopUp} style={styles.hotline}>
-              <Text numberOfLines={2} style={styles.hotlineText}>
-                {popUpLabel}
-              </Text>
+              <Text style={styles.hotlineText}>{popUpLabel}</Text>
             </Touchable>
           ) : null}
         </View>
@@ -75,8 +73,8 @@ const MARK = 24
 const ROW = 56
 
 const styles = StyleSheet.create({
-  row: { height: ROW, flexDirection: 'row', alignItems: 'center', gap: Spacings.M },
-  connector: { position: 'absolute', left: MARK / 2 - 1, top: -(ROW - MARK) / 2, height: ROW - MARK, width: 2 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacings.M },
+  connector: { position: 'absolute', left: MARK / 2 - 1, width: 2 },
   track: { position: 'absolute', inset: 0, borderLeftWidth: 2, borderStyle: 'dashed', borderColor: '#CCCCCC' },
   line: { width: 2, backgroundColor: REACHED },
   whole: { height: '100%' },
@@ -108,7 +106,7 @@ const styles = StyleSheet.create({
   },
   box: {
     ...TextStyles.strong,
-    flexShrink: 0,
+    flexShrink: 1,
     paddingHorizontal: Spacings.M,
     paddingVertical: 7,
     borderRadius: Spacings.CORNER_SMALL,
@@ -117,7 +115,7 @@ const styles = StyleSheet.create({
   },
   hotline: {
     minHeight: 36,
-    flexShrink: 1,
+    maxWidth: '36%',
     marginLeft: Spacings.S,
     paddingHorizontal: Spacings.S,
     justifyContent: 'center',

@@ -41,7 +41,7 @@ export function PopularBuildingsCard(place: Props) {
         building.address ? (
           <Touchable role="link" hitSlop={Spacings.S} onPress={() => openMap(place)} style={styles.address}>
             <Icon name="location-outline" size={14} color={AppColors.LABEL_GRAY} />
-            <Text numberOfLines={1} style={styles.street}>
+            <Text numberOfLines={2} style={styles.street}>
               {building.address}
             </Text>
           </Touchable>

@@ -27,7 +27,7 @@ export const CornerButton = ({ icon, isActive, label, onPress }: Props) => (
 const styles = StyleSheet.create({
   button: {
     width: 32,
-    height: 32,
+    minHeight: 32,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: Spacings.CORNER_SMALL,

@@ -116,7 +116,7 @@ export function SelectedListings({ ids }: { ids: Id[] }) {
 const styles = StyleSheet.create({
   fill: { flex: 1, minHeight: 0 },
   header: {
-    height: 50,
+    minHeight: 50,
     paddingHorizontal: Spacings.L,
     flexDirection: 'row',
     alignItems: 'center',
@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
     borderBottomColor: AppColors.GRAY_FOR_BORDER,
   },
   filter: {
-    height: 32,
+    minHeight: 32,
     paddingHorizontal: Spacings.M,
     flexDirection: 'row',
     alignItems: 'center',
@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
   filterText: { ...TextStyles.caption, fontWeight: '600' },
   buttons: { padding: Spacings.M, flexDirection: 'row', justifyContent: 'center', gap: Spacings.M },
   row: {
-    height: ROW_HEIGHT,
+    minHeight: ROW_HEIGHT,
     paddingHorizontal: Spacings.L,
     justifyContent: 'center',
     borderBottomWidth: StyleSheet.hairlineWidth,

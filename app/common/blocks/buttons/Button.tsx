@@ -4,6 +4,7 @@ import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
 import { TextStyles } from '../../../core/style/TextStyles'
 import { Icon, type IconName } from '../pictures/Icon'
+import { FittingText } from '../texts/FittingText'
 import { Touchable } from './Touchable'
 
 export type ButtonKind = 'main' | 'outlined' | 'plain' | 'danger'
@@ -16,6 +17,8 @@ type Props = {
   /** Shows a spinner and takes no taps. */
   isBusy?: boolean
   disabled?: boolean
+  /** For a bar: a title that is too long gets smaller in place of taking a second line. */
+  isOneLine?: boolean
   style?: StyleProp<ViewStyle>
 }
 
@@ -26,7 +29,17 @@ const LABEL_COLORS: Record<ButtonKind, string> = {
   danger: AppColors.WHITE,
 }
 
-export function Button({ title, onPress, kind = 'main', icon, isBusy = false, disabled = false, style }: Props) {
+export function Button({
+  title,
+  onPress,
+  kind = 'main',
+  icon,
+  isBusy = false,
+  disabled = false,
+  isOneLine = false,
+  style,
+}: Props) {
+  const Title = isOneLine ? FittingText : Text
   const color = LABEL_COLORS[kind]
   return (
     <Touchable
@@ -37,7 +50,7 @@ export function Button({ title, onPress, kind = 'main', icon, isBusy = false, di
     >
       <View style={[styles.content, isBusy && styles.hidden]}>
         {icon ? <Icon name={icon} size={20} color={color} /> : null}
-        <Text style={[styles.title, { color }]}>{title}</Text>
+        <Title style={[styles.title, { color }]}>{title}</Title>
       </View>
       {isBusy ? <ActivityIndicator style={styles.spinner} color={color} /> : null}
     </Touchable>
@@ -58,7 +71,7 @@ const styles = StyleSheet.create({
   plain: {},
   danger: { backgroundColor: AppColors.CAUTION_RED },
   disabled: { opacity: 0.4 },
-  content: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
+  content: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
   hidden: { opacity: 0 },
   title: { ...TextStyles.title, flexShrink: 1, textAlign: 'center' },
   spinner: { position: 'absolute' },

@@ -74,11 +74,11 @@ export function FilterButton({
 }
 
 const styles = StyleSheet.create({
-  touch: { height: Spacings.TOUCH_TARGET, justifyContent: 'center' },
+  touch: { minHeight: Spacings.TOUCH_TARGET, justifyContent: 'center' },
   even: { flex: 1 },
   wide: { maxWidth: 80 },
   button: {
-    height: FILTER_BUTTON_HEIGHT,
+    minHeight: FILTER_BUTTON_HEIGHT,
     paddingHorizontal: 5,
     flexDirection: 'row',
     alignItems: 'center',

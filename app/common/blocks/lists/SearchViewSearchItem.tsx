@@ -23,7 +23,7 @@ export const SearchViewSearchItem = ({ name, address, onPress }: Props) => (
 
 const styles = StyleSheet.create({
   row: {
-    height: 46,
+    minHeight: 46,
     justifyContent: 'center',
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: AppColors.GRAY_FOR_BORDER,

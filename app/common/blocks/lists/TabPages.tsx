@@ -7,6 +7,7 @@ import { Spacings } from '../../../core/style/Spacings'
 import { TextSizes } from '../../../core/style/TextSizes'
 import { TextStyles } from '../../../core/style/TextStyles'
 import { NumberFormat } from '../../format/NumberFormat'
+import { FittingText } from '../texts/FittingText'
 import { useBuiltParts } from './useBuiltParts'
 
 type Page<Key extends string> = {
@@ -84,9 +85,7 @@ type LabelProps = { route: { title: string; count?: number }; color: string }
 function TabLabel({ route: { title, count }, color }: LabelProps) {
   return (
     <View style={styles.labelRow}>
-      <Text numberOfLines={1} style={[styles.label, { color }]}>
-        {title}
-      </Text>
+      <FittingText style={[styles.label, { color }]}>{title}</FittingText>
       {count ? (
         <Text style={[styles.count, { backgroundColor: color }]}>{NumberFormat.number_to_delimited(count)}</Text>
       ) : null}

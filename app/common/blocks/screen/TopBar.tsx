@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
@@ -8,6 +8,7 @@ import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
 import { TextSizes } from '../../../core/style/TextSizes'
 import { TextStyles } from '../../../core/style/TextStyles'
+import { FittingText } from '../texts/FittingText'
 import { IconButton } from '../buttons/IconButton'
 
 export const TOP_BAR_HEIGHT = 44
@@ -46,14 +47,15 @@ export function TopBar({
     <View style={[styles.bar, isTopLevel && { paddingTop: top }]}>
       <View style={styles.row}>
         <View style={side}>{left ?? back}</View>
-        <Text
+        <FittingText
           role="heading"
           aria-level={1}
           numberOfLines={lines}
+          minimumFontScale={0.8}
           style={[styles.title, lines === 2 && styles.longTitle]}
         >
           {title}
-        </Text>
+        </FittingText>
         <View style={[side, styles.right]}>{right}</View>
       </View>
     </View>
@@ -66,7 +68,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: AppColors.GRAY_FOR_BORDER,
   },
-  row: { height: TOP_BAR_HEIGHT, flexDirection: 'row', alignItems: 'center' },
+  row: { minHeight: TOP_BAR_HEIGHT, flexDirection: 'row', alignItems: 'center' },
   // Both sides grow alike, so the title stays in the middle of the screen.
   side: { flexGrow: 1, flexBasis: 0, flexDirection: 'row', alignItems: 'center' },
   right: { justifyContent: 'flex-end' },

@@ -5,7 +5,7 @@ import GorhomBottomSheet, {
   useBottomSheet,
 } from '@gorhom/bottom-sheet'
 import { createContext, type ReactNode, type Ref, use, useEffect, useImperativeHandle, useRef, useState } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { useBackHandler } from '../../../core/navigation/useBackHandler'
@@ -13,6 +13,7 @@ import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
 import { TextStyles } from '../../../core/style/TextStyles'
 import { Pressable } from '../buttons/Pressable'
+import { FittingText } from '../texts/FittingText'
 
 export { BottomSheetFlatList as SheetFlatList, BottomSheetScrollView as SheetScrollView } from '@gorhom/bottom-sheet'
 
@@ -164,9 +165,9 @@ export function SheetGrip() {
     <View style={title ? styles.head : styles.handle}>
       <View style={styles.indicator} />
       {title ? (
-        <Text role="heading" numberOfLines={1} style={styles.title}>
+        <FittingText role="heading" style={styles.title}>
           {title}
-        </Text>
+        </FittingText>
       ) : null}
     </View>
   )

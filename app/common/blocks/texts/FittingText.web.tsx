@@ -1,13 +1,17 @@
 import { useLayoutEffect, useRef } from 'react'
 import { Text, type TextProps } from 'react-native'
 
+import { useLeastScale } from './useLeastScale'
+
 const STEP = 0.05
 
 /** A missing half pixel already cuts a text, so whole ones (`scrollWidth`) don't tell. */
 function isCut(element: HTMLElement): boolean {
   const range = document.createRange()
   range.selectNodeContents(element)
-  if (range.getBoundingClientRect().width > element.getBoundingClientRect().width + 0.05) return true
+  const { paddingLeft, paddingRight } = getComputedStyle(element)
+  const room = element.getBoundingClientRect().width - parseFloat(paddingLeft) - parseFloat(paddingRight)
+  if (range.getBoundingClientRect().width > room + 0.05) return true
   return element.scrollHeight > element.clientHeight * 1.25
 }
 
@@ -22,12 +26,13 @@ function fit(element: HTMLElement, leastScale: number) {
 }
 
 /** Browsers don't shrink a text to its room by themselves. */
-export function FittingText({ adjustsFontSizeToFit: _, minimumFontScale = 0.6, ...props }: TextProps) {
+export function FittingText({ adjustsFontSizeToFit: _, minimumFontScale, ...props }: TextProps) {
   const text = useRef<Text>(null)
+  const leastScale = useLeastScale(minimumFontScale)
   // After every drawing: a bold text is wider than the same one before.
   useLayoutEffect(() => {
     const element = text.current as unknown as HTMLElement
-    const observer = new ResizeObserver(() => fit(element, minimumFontScale))
+    const observer = new ResizeObserver(() => fit(element, leastScale))
     observer.observe(element.parentElement ?? element)
     return () => observer.disconnect()
   })

@@ -14,7 +14,7 @@ export const OverlayPill = ({ icon, text }: { icon?: IconName; text: string }) =
 
 const styles = StyleSheet.create({
   pill: {
-    height: 24,
+    minHeight: 24,
     flexDirection: 'row',
     alignItems: 'center',
     gap: Spacings.XS,

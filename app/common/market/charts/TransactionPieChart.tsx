@@ -7,6 +7,7 @@ import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
 import { TextStyles } from '../../../core/style/TextStyles'
 import { FailedRow } from '../../blocks/states/FailedRow'
+import { FittingText } from '../../blocks/texts/FittingText'
 import { SweepingRing } from '../../charts/SweepingRing'
 import { NumberFormat } from '../../format/NumberFormat'
 import { useReading } from '../../format/useReading'
@@ -67,7 +68,7 @@ export function TransactionPieChart({ currentValues, transactionCriteria }: Prop
             thickness={15}
             duration={600}
           >
-            <Text style={styles.middle}>{t(`transactions.pie_chart.${category}`)}</Text>
+            <FittingText style={styles.middle}>{t(`transactions.pie_chart.${category}`)}</FittingText>
           </SweepingRing>
           <View style={styles.legend}>
             {colored.map(({ key, name, value, color }) => (

@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   scroller: { flexGrow: 0 },
   row: { minHeight: 28, flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
   chip: {
-    height: 28,
+    minHeight: 28,
     flexDirection: 'row',
     alignItems: 'center',
     gap: Spacings.XS,
