@@ -132,9 +132,10 @@ const styles = StyleSheet.create({
   separator: { width: 48, height: 1, alignSelf: 'center', backgroundColor: AppColors.GRAY_FOR_BORDER },
   switch: {
     alignItems: 'center',
+    paddingHorizontal: Spacings.L,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: AppColors.GRAY_FOR_BORDER,
   },
-  question: { ...TextStyles.secondary, paddingVertical: Spacings.L },
+  question: { ...TextStyles.secondary, textAlign: 'center', paddingVertical: Spacings.L },
   answer: { fontWeight: '600', color: AppColors.HYPERLINK_BLUE },
 })

@@ -1,9 +1,11 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 
 import { FittingText } from '../../common/blocks/texts/FittingText'
 import { AppColors } from '../../core/style/AppColors'
-import { Spacings } from '../../core/style/Spacings'
+import { TextSizes } from '../../core/style/TextSizes'
 import { TextStyles } from '../../core/style/TextStyles'
+
+export const NARROW = 350
 
 type Props = {
   label: string
@@ -14,36 +16,42 @@ type Props = {
   kind?: 'short' | 'series' | 'part'
 }
 
-export const LegendRow = ({ label, value, color, kind = 'short' }: Props) => (
-  <View style={[styles.row, kind !== 'short' && styles.roomy]}>
-    <View style={[styles.square, { backgroundColor: color }]} />
-    {kind === 'short' ? (
-      <>
-        <View style={styles.shortLabel}>
-          <FittingText style={styles.short}>{label}</FittingText>
-        </View>
-        <View style={styles.shortValue}>
-          <FittingText style={[styles.short, styles.number]}>{value}</FittingText>
-        </View>
-      </>
-    ) : (
-      <>
-        <Text style={[styles[kind], styles.label]}>{label}</Text>
-        <Text style={[styles[kind], styles.number]}>{value}</Text>
-      </>
-    )}
-  </View>
-)
+export function LegendRow({ label, value, color, kind = 'short' }: Props) {
+  const isNarrow = useWindowDimensions().width < NARROW
+  return (
+    <View style={[styles.row, kind !== 'short' && styles.roomy]}>
+      <View style={[styles.square, { backgroundColor: color }]} />
+      {kind === 'short' ? (
+        <>
+          {/* The list below says the same as large as the user wants. */}
+          <Text maxFontSizeMultiplier={1} style={[styles.short, isNarrow && styles.small]}>
+            {label}
+          </Text>
+          <View style={styles.shortValue}>
+            <FittingText maxFontSizeMultiplier={1} style={[styles.short, isNarrow && styles.small, styles.number]}>
+              {value}
+            </FittingText>
+          </View>
+        </>
+      ) : (
+        <>
+          <Text style={[styles[kind], styles.label]}>{label}</Text>
+          <Text style={[styles[kind], styles.number]}>{value}</Text>
+        </>
+      )}
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
-  row: { minHeight: 26, flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
+  row: { minHeight: 26, flexDirection: 'row', alignItems: 'center', gap: 6 },
   roomy: { minHeight: 30 },
   square: { width: 10, height: 10, borderRadius: 3 },
   label: { flex: 1 },
-  shortLabel: { flex: 1 },
   shortValue: { flex: 1, alignItems: 'flex-end' },
   number: { fontVariant: ['tabular-nums'] },
-  short: { ...TextStyles.caption, color: AppColors.GRAY_FOR_TEXT_DEFAULT },
+  short: { ...TextStyles.note, color: AppColors.GRAY_FOR_TEXT_DEFAULT },
+  small: { fontSize: TextSizes.TINY },
   series: TextStyles.strong,
   part: TextStyles.secondary,
 })

@@ -18,11 +18,10 @@ import type { MortgageSchedule } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
-import { LegendRow } from './LegendRow'
+import { LegendRow, NARROW } from './LegendRow'
 import { installmentCount, mortgageSeries, totalPayment } from './mortgageFigures'
 
 const CHART_HEIGHT = 160
-const NARROW = 350
 /** The chart below the grip. */
 export const COLLAPSED_HEIGHT = CHART_HEIGHT + 24
 

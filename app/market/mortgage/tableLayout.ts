@@ -7,7 +7,10 @@ const GAP = 1.5
 
 /** In digits: letters take more room than one, Chinese characters nearly that of two. */
 const lineLength = (line: string) =>
-  line.length + 0.25 * (line.match(/[A-Za-z]/g)?.length ?? 0) + 0.7 * (line.match(/[\u2E80-\uFFFF]/g)?.length ?? 0)
+  line.length +
+  0.06 * (line.match(/[a-z]/g)?.length ?? 0) +
+  0.25 * (line.match(/[A-Z]/g)?.length ?? 0) +
+  0.7 * (line.match(/[\u2E80-\uFFFF]/g)?.length ?? 0)
 const textLength = (text: string) => Math.max(...text.split('\n').map(lineLength))
 
 /** As wide as its longest text makes each column, and the largest letters, up to a limit, with which all of them fit. */
