@@ -7,7 +7,7 @@ import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import type { Building, ListingSearchFilter, ListingSortValue, Neighbourhood } from '../core/records'
 import { useTextRoom } from '../core/style/useTextRoom'
 import { FilterBar } from './bar/FilterBar'
-import { menuButton } from './bar/menuButton'
+import { useFilterBar } from './bar/useFilterBar'
 import { BlockFilter } from './block/BlockFilter'
 import { fetchListingCountData } from './fetchListingCountData'
 import { appliedLocationKind } from './location/appliedLocationKind'
@@ -20,8 +20,6 @@ import type { FilterSetter } from './options/filterOptions'
 import { AreaFilter } from './price/AreaFilter'
 import { PriceFilter } from './price/PriceFilter'
 import { SortMenu } from './SortMenu'
-import { useLiveCount } from './useLiveCount'
-import { useWorkingCopy } from './useWorkingCopy'
 
 export type ListingFilterMenu = 'location' | 'block' | 'price' | 'area' | 'more' | 'sort' | LocationSubcategory
 
@@ -79,34 +77,21 @@ export function ListingSearchFilters({
   const selectedFilter = givenFilter ?? globalFilter
   const setSelectedFilter = givenSetter ?? setGlobalFilter
 
-  const [workingCopy, setTempFilter] = useWorkingCopy(selectedFilter, currentFilter)
-  const count = useLiveCount(
-    workingCopy,
-    String(cityId),
-    (filter) => fetchListingCountData(filter, cityId),
+  const { bar, panel, menu, button } = useFilterBar<ListingSearchFilter, ListingFilterMenu>({
+    filter: selectedFilter,
+    setFilter: setSelectedFilter,
+    fetchCount: (filter) => fetchListingCountData(filter, cityId),
+    countedIn: String(cityId),
     currentFilter,
-  )
+    openMenu: isLocationSubcategory(currentFilter) ? 'location' : currentFilter,
+    setCurrentFilter,
+    closeCurrentFilter,
+    scrollClamp,
+    filterBarOffset,
+  })
   useLocationAlert(selectedFilter, currentFilter, setShowLocationAlert)
 
-  const openMenu = isLocationSubcategory(currentFilter) ? 'location' : currentFilter
-  const panel = (menu: ListingFilterMenu) => ({
-    opened: openMenu === menu,
-    closeCallback: closeCurrentFilter,
-    customFilterTopOffset: filterBarOffset,
-    scrollClamp,
-  })
-  const filterMenu = (menu: ListingFilterMenu) => ({
-    ...panel(menu),
-    ...count,
-    selectedFilter,
-    setSelectedFilter,
-    setTempFilter,
-  })
   const isNarrow = room < ROOM_FOR_WIDE_BUTTONS
-  const button = (menu: ListingFilterMenu) => ({
-    ...menuButton({ setCurrentFilter, closeCurrentFilter, scrollClamp }, menu, openMenu === menu),
-    isTight: isNarrow,
-  })
 
   const hasLocation = !building && !neighbourhood
   const hasBlocks = Boolean(
@@ -127,29 +112,26 @@ export function ListingSearchFilters({
   return (
     <FilterBar
       tutorialKey={hasTutorial ? 'search_filter_2' : undefined}
-      isMenuOpen={currentFilter !== null}
-      closeCurrentFilter={closeCurrentFilter}
-      filterBarOffset={filterBarOffset}
-      scrollClamp={scrollClamp}
+      {...bar}
       isMapShown={isMapShown}
       setIsSwipeable={setIsSwipeable}
       menus={
         <>
           {hasBlocks && building ? (
-            <BlockFilter {...filterMenu('block')} building={building} customFilterHeight={maxMenuHeight} />
+            <BlockFilter {...menu('block')} building={building} customFilterHeight={maxMenuHeight} />
           ) : null}
           {hasLocation ? (
             <LocationFilter
-              {...filterMenu('location')}
+              {...menu('location')}
               currentFilter={currentFilter}
               setCurrentFilter={setCurrentFilter}
               customFilterHeight={maxMenuHeight}
             />
           ) : null}
-          <PriceFilter {...filterMenu('price')} isRental={selectedFilter.is_rental} />
-          <AreaFilter {...filterMenu('area')} />
+          <PriceFilter {...menu('price')} isRental={selectedFilter.is_rental} />
+          <AreaFilter {...menu('area')} />
           <MoreFilter
-            {...filterMenu('more')}
+            {...menu('more')}
             building={building}
             neighbourhood={neighbourhood}
             customFilterHeight={maxMenuHeight}
@@ -165,6 +147,7 @@ export function ListingSearchFilters({
     >
       {hasLocation ? (
         <FilterButton
+          isTight={isNarrow}
           {...button('location')}
           {...wideButton}
           label={t('commons.location')}
@@ -173,18 +156,26 @@ export function ListingSearchFilters({
       ) : null}
       {hasBlocks ? (
         <FilterButton
+          isTight={isNarrow}
           {...button('block')}
           label={t('commons.block')}
           isApplied={selectedFilter.building_ids.length > 0}
         />
       ) : null}
       <FilterButton
+        isTight={isNarrow}
         {...button('price')}
         label={t('filters.prices.price')}
         isApplied={Boolean(price_min || price_max)}
       />
-      <FilterButton {...button('area')} label={t('filters.areas.area')} isApplied={Boolean(gross_min || gross_max)} />
       <FilterButton
+        isTight={isNarrow}
+        {...button('area')}
+        label={t('filters.areas.area')}
+        isApplied={Boolean(gross_min || gross_max)}
+      />
+      <FilterButton
+        isTight={isNarrow}
         {...button('more')}
         {...wideButton}
         label={t('more.more_filters') + (moreCount ? `(${moreCount})` : '')}
@@ -193,6 +184,7 @@ export function ListingSearchFilters({
       />
       {hideSortMenu ? null : (
         <FilterButton
+          isTight={isNarrow}
           {...button('sort')}
           label={t('list_views.sort')}
           tutorialKey={hasTutorial ? 'search_filter_3' : undefined}

@@ -1,11 +1,9 @@
-import type { SharedValue } from 'react-native-reanimated'
-
 import { FilterButton } from '../common/blocks/buttons/FilterButton'
 import { useCityContext } from '../core/contexts/CityContext'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import type { Id, ListingSortValue, ServicedApartmentFilter } from '../core/records'
-import { FILTER_BAR_HEIGHT, FilterBar } from './bar/FilterBar'
-import { menuButton } from './bar/menuButton'
+import { FilterBar } from './bar/FilterBar'
+import { type BarMenus, useFilterBar } from './bar/useFilterBar'
 import { fetchServicedListingCountData } from './fetchServicedListingCountData'
 import { NeighbourhoodFilter } from './location/NeighbourhoodFilter'
 import type { FilterSetter } from './options/filterOptions'
@@ -13,14 +11,12 @@ import { AreaFilter } from './price/AreaFilter'
 import { PriceFilter } from './price/PriceFilter'
 import { ServicedApartmentMoreFilter } from './ServicedApartmentMoreFilter'
 import { type OfferedSortValue, SortMenu } from './SortMenu'
-import { useLiveCount } from './useLiveCount'
-import { useWorkingCopy } from './useWorkingCopy'
 
 const SORT_TYPES: readonly OfferedSortValue[] = ['score_desc', 'price_asc', 'price_desc']
 
 export type ServicedFilterMenu = 'neighbourhood' | 'price' | 'area' | 'more' | 'sort'
 
-type Props = {
+type Props = BarMenus<ServicedFilterMenu> & {
   selectedFilter: ServicedApartmentFilter
   setSelectedFilter: FilterSetter<ServicedApartmentFilter>
   /** Given by a provider's page, which shows that provider's offices alone. */
@@ -29,11 +25,6 @@ type Props = {
   customNeighbourhoodIds?: readonly Id[] | null
   sortValue: ListingSortValue
   setSortValue: (value: ListingSortValue) => void
-  currentFilter: ServicedFilterMenu | null
-  setCurrentFilter: (menu: ServicedFilterMenu) => void
-  closeCurrentFilter: () => void
-  scrollClamp: SharedValue<number>
-  filterBarOffset?: number
   maxMenuHeight: number
 }
 
@@ -45,12 +36,8 @@ export function ServicedApartmentFilters({
   customNeighbourhoodIds,
   sortValue,
   setSortValue,
-  currentFilter,
-  setCurrentFilter,
-  closeCurrentFilter,
-  scrollClamp,
-  filterBarOffset = FILTER_BAR_HEIGHT,
   maxMenuHeight,
+  ...menus
 }: Props) {
   const { t } = useLocalizationContext()
   const cityId = useCityContext((city) => city.currentCity?.id)
@@ -58,50 +45,32 @@ export function ServicedApartmentFilters({
   const section = servicedOfficeProviderIds ? 'so' : currentSection
   const isMapShown = useCityContext((city) => city.showMapViewConsolidated)
 
-  const [workingCopy, setTempFilter] = useWorkingCopy(selectedFilter, currentFilter)
-  const count = useLiveCount(
-    workingCopy,
-    [section, cityId, servicedOfficeProviderIds].join(),
-    async (filter) => (cityId ? fetchServicedListingCountData(filter, servicedOfficeProviderIds, cityId, section) : 0),
-    currentFilter,
-  )
-
-  const panel = (menu: ServicedFilterMenu) => ({
-    opened: currentFilter === menu,
-    closeCallback: closeCurrentFilter,
-    customFilterTopOffset: filterBarOffset,
-    scrollClamp,
+  const { bar, panel, menu, button } = useFilterBar<ServicedApartmentFilter, ServicedFilterMenu>({
+    ...menus,
+    filter: selectedFilter,
+    setFilter: setSelectedFilter,
+    fetchCount: async (filter) =>
+      cityId ? fetchServicedListingCountData(filter, servicedOfficeProviderIds, cityId, section) : 0,
+    countedIn: [section, cityId, servicedOfficeProviderIds].join(),
   })
-  const filterMenu = (menu: ServicedFilterMenu) => ({
-    ...panel(menu),
-    ...count,
-    selectedFilter,
-    setSelectedFilter,
-    setTempFilter,
-    showResultLabel: true,
-  })
-  const button = (menu: ServicedFilterMenu) =>
-    menuButton({ setCurrentFilter, closeCurrentFilter, scrollClamp }, menu, currentFilter === menu)
 
   const { neighbourhood_ids, price_min, price_max, area_min, area_max } = selectedFilter
   const isOneKindOnly = selectedFilter.include_serviced_apartment !== selectedFilter.include_coliving_space
   return (
     <FilterBar
-      isMenuOpen={currentFilter !== null}
-      closeCurrentFilter={closeCurrentFilter}
-      filterBarOffset={filterBarOffset}
-      scrollClamp={scrollClamp}
+      {...bar}
       isMapShown={isMapShown}
       menus={
         <>
           <NeighbourhoodFilter
-            {...filterMenu('neighbourhood')}
+            {...menu('neighbourhood')}
+            showResultLabel
             customFilterHeight={maxMenuHeight}
             customNeighbourhoodIds={customNeighbourhoodIds}
           />
-          <PriceFilter {...filterMenu('price')} isRental />
-          <AreaFilter {...filterMenu('area')} />
-          <ServicedApartmentMoreFilter {...filterMenu('more')} />
+          <PriceFilter {...menu('price')} showResultLabel isRental />
+          <AreaFilter {...menu('area')} showResultLabel />
+          <ServicedApartmentMoreFilter {...menu('more')} />
           <SortMenu
             {...panel('sort')}
             sortValue={sortValue}

@@ -1,11 +1,9 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
 import { StatusBar } from 'expo-status-bar'
 import { StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 
 import { ToastHost } from '../common/blocks/sheets/ToastHost'
-import { HighlightableElementContainer } from '../common/tutorial/HighlightableElementContainer'
 import { NewMessageBannerHost } from '../enquiries/inbox/NewMessageBannerHost'
 import { AlertHost } from '../platform/alerts'
 import { ErrorBoundary } from './ErrorBoundary'
@@ -15,6 +13,7 @@ import { RootNavigation } from './RootNavigation'
 import { keepCityModelInStep } from './startup/keepCityModelInStep'
 import { setUpServices } from './startup/setUpServices'
 import { SharedStateReactions } from './startup/SharedStateReactions'
+import { HighlightableElementContainer } from './tutorial/HighlightableElementContainer'
 
 setUpServices()
 keepCityModelInStep()
@@ -25,11 +24,9 @@ export const App = () => (
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <GestureHandlerRootView style={styles.screen}>
           <StatusBar style="dark" />
-          <BottomSheetModalProvider>
-            <HighlightableElementContainer>
-              <RootNavigation />
-            </HighlightableElementContainer>
-          </BottomSheetModalProvider>
+          <HighlightableElementContainer>
+            <RootNavigation />
+          </HighlightableElementContainer>
           <SharedStateReactions />
           <NewMessageBannerHost />
           <ToastHost />

@@ -60,7 +60,7 @@ export function NewDevelopmentProperties() {
           <NewDevelopmentFilters
             currentFilter={currentFilter}
             setCurrentFilter={setCurrentFilter}
-            closeCallback={closeCurrentFilter}
+            closeCurrentFilter={closeCurrentFilter}
             scrollClamp={scrollClamp}
             maxMenuHeight={areaHeight - FILTER_BAR_HEIGHT - Spacings.XL}
           />

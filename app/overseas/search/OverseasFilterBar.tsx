@@ -1,15 +1,12 @@
 import { omit } from 'es-toolkit'
-import type { SharedValue } from 'react-native-reanimated'
 
 import { FilterButton } from '../../common/blocks/buttons/FilterButton'
+import { openWhenReady } from '../../common/opening/openWhenReady'
 import { useCityContext } from '../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
-import { AppInitializers } from '../../core/start/AppInitializers'
-import { FILTER_BAR_HEIGHT, FilterBar } from '../../filters/bar/FilterBar'
-import { menuButton } from '../../filters/bar/menuButton'
+import { FilterBar } from '../../filters/bar/FilterBar'
+import { type BarMenus, useFilterBar } from '../../filters/bar/useFilterBar'
 import { PriceFilter } from '../../filters/price/PriceFilter'
-import { useLiveCount } from '../../filters/useLiveCount'
-import { useWorkingCopy } from '../../filters/useWorkingCopy'
 import { CityFilter } from './CityFilter'
 import { CountryFilter } from './CountryFilter'
 import { fetchOverseasCount } from './fetchOverseasCount'
@@ -21,81 +18,49 @@ export type OverseasMenu = 'country' | 'city' | 'price' | 'area'
 /** How far the list is scrolled when the buttons make room. */
 const HIDES_FROM = 21
 
-type Props = {
+type Props = BarMenus<OverseasMenu> & {
   isSecondHand: boolean
   setIsSecondHand: (isSecondHand: boolean) => void
-  currentFilter: OverseasMenu | null
-  setCurrentFilter: (menu: OverseasMenu) => void
-  closeCurrentFilter: () => void
-  scrollClamp: SharedValue<number>
   maxMenuHeight: number
 }
 
-export function OverseasFilterBar({
-  isSecondHand,
-  setIsSecondHand,
-  currentFilter,
-  setCurrentFilter,
-  closeCurrentFilter,
-  scrollClamp,
-  maxMenuHeight,
-}: Props) {
+export function OverseasFilterBar({ isSecondHand, setIsSecondHand, maxMenuHeight, ...menus }: Props) {
   const { t } = useLocalizationContext()
   const filter = useCityContext((state) => state.overseasFilter)
   const setFilter = useCityContext((state) => state.setOverseasFilter)
-  const [choice, setChoice] = useWorkingCopy<OverseasChoice>(
-    { ...filter, second_hand_listings_mode: isSecondHand },
-    currentFilter,
-  )
-  const count = useLiveCount(choice, '', fetchOverseasCount, currentFilter)
-
   const apply = (chosen: OverseasChoice) => {
     setFilter(omit(chosen, ['second_hand_listings_mode']))
     setIsSecondHand(chosen.second_hand_listings_mode)
-    closeCurrentFilter()
+    menus.closeCurrentFilter()
   }
-  const panel = (menu: OverseasMenu) => ({
-    ...count,
-    opened: currentFilter === menu,
-    customFilterTopOffset: FILTER_BAR_HEIGHT,
-    scrollClamp,
+  const record = { ...filter, second_hand_listings_mode: isSecondHand }
+  const { bar, panel, menu, button, count, workingCopy, setWorkingCopy } = useFilterBar<OverseasChoice, OverseasMenu>({
+    ...menus,
+    // The menus offer what the start brings: the city with its price steps.
+    setCurrentFilter: (name) => openWhenReady(() => menus.setCurrentFilter(name)),
+    filter: record,
+    setFilter: (change) => apply(change(record)),
+    fetchCount: fetchOverseasCount,
+    countedIn: '',
   })
-  const choiceMenu = (menu: OverseasMenu) => ({
-    ...panel(menu),
-    choice,
-    setChoice,
+  const choiceMenu = (name: OverseasMenu) => ({
+    ...panel(name),
+    ...count,
+    choice: workingCopy,
+    setChoice: setWorkingCopy,
     apply,
     customFilterHeight: maxMenuHeight,
   })
-  // The menus offer what the start brings: the city with its price steps.
-  const openWhenReady = (menu: OverseasMenu) =>
-    void AppInitializers.run_initializers_promise().then(
-      () => setCurrentFilter(menu),
-      () => undefined,
-    )
-  const button = (menu: OverseasMenu) =>
-    menuButton({ setCurrentFilter: openWhenReady, closeCurrentFilter, scrollClamp }, menu, currentFilter === menu)
 
   return (
     <FilterBar
-      isMenuOpen={currentFilter !== null}
-      closeCurrentFilter={closeCurrentFilter}
-      filterBarOffset={FILTER_BAR_HEIGHT}
+      {...bar}
       hidesFrom={HIDES_FROM}
-      scrollClamp={scrollClamp}
       menus={
         <>
           <CountryFilter {...choiceMenu('country')} />
           <CityFilter {...choiceMenu('city')} />
-          <PriceFilter
-            {...panel('price')}
-            closeCallback={closeCurrentFilter}
-            selectedFilter={filter}
-            setSelectedFilter={setFilter}
-            setTempFilter={(change) => setChoice((current) => ({ ...current, ...change(current) }))}
-            filterValuesInHKD
-            showResultLabel
-          />
+          <PriceFilter {...menu('price')} filterValuesInHKD showResultLabel />
           <OverseasMoreFilter {...choiceMenu('area')} />
         </>
       }
