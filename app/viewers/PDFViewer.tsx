@@ -6,6 +6,7 @@ import { TopBar } from '../common/blocks/screen/TopBar'
 import { FailedState } from '../common/blocks/states/FailedState'
 import { openLink } from '../common/links/openLink'
 import { webAddress } from '../common/links/webAddress'
+import { shareOnce } from '../common/links/openShareSheet'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import type { ScreenProps } from '../core/navigation/RouteParams'
 import { useBackHandler } from '../core/navigation/useBackHandler'
@@ -25,7 +26,13 @@ export function PDFViewer({ route }: ScreenProps<'PDFViewer'>) {
     <View style={styles.screen}>
       <TopBar
         title={title}
-        right={<IconButton icon="share-outline" label={t('commons.share')} onPress={() => void shareText(file)} />}
+        right={
+          <IconButton
+            icon="share-outline"
+            label={t('commons.share')}
+            onPress={() => void shareOnce(() => shareText(file))}
+          />
+        }
       />
       {address && !isFailed ? (
         <PdfView

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { Icon, type IconName } from '../../common/blocks/pictures/Icon'
+import { shareOnce } from '../../common/links/openShareSheet'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
@@ -31,7 +32,7 @@ export function ShareRow({ listing, building, city }: SectionProps) {
           role="button"
           aria-label={`${t('functional_popups.shares.share_with')} ${t(looks[target].label)}`}
           hitSlop={(Spacings.TOUCH_TARGET - SIZE) / 2}
-          onPress={() => void shareTargets[target](shareContent(listing, building, text))}
+          onPress={() => void shareOnce(async () => shareTargets[target](shareContent(listing, building, text)))}
           style={styles.button}
         >
           <Icon name={looks[target].icon} size={17} color={looks[target].color} />

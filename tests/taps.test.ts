@@ -1,0 +1,44 @@
+import { afterEach, beforeEach, expect, it } from 'vitest'
+
+import { makeWorld } from '../service/data/world'
+import { type OpenedApp, openApp, settledInHongKong } from './openApp'
+
+const development = makeWorld(1).developments.find(({ building }) => building.cityId === 1)!.building
+
+let app: OpenedApp
+beforeEach(async () => {
+  app = await openApp({ stored: { ...settledInHongKong, HIDE_NOTIFICATION_PROMPT: true } })
+})
+afterEach(async () => {
+  expect(app.errors).toEqual([])
+  await app.close()
+})
+
+it('opens no page over the one that the user has gone on to', async () => {
+  await app.press('New Development')
+  const release = await app.hold(`/new_property_developments/${development.id}/details`)
+  const card = app.page.getByRole('button', { name: new RegExp(`^${development.name.en}, `) })
+  await card.click()
+  await app.page.locator('[aria-busy=true]').filter({ visible: true }).first().waitFor()
+  await app.page.getByRole('tab', { name: /Setting/ }).click()
+  await app.see('Profile Settings')
+  await release()
+  await app.page.getByRole('tab', { name: /Home/ }).click()
+  await card.click({ trial: true })
+  expect(await app.page.getByText('Sales State', { exact: true }).count()).toBe(0)
+})
+
+it('takes a double tap for one on what lay there first', async () => {
+  await app.press('Saved Search 0')
+  await app.press('Sign in')
+  await app.signIn()
+  await app.page
+    .getByRole('button', { name: /^All Central and Western District/ })
+    .first()
+    .click()
+  await app.page.getByRole('button', { name: 'Edit', exact: true }).dblclick()
+  await app.page.getByRole('heading', { name: 'Listing Type' }).waitFor()
+  await app.page.waitForTimeout(1000)
+  await app.page.getByRole('heading', { name: 'Listing Type' }).click({ trial: true })
+  expect(await app.requestsTo('/update')).toEqual([])
+})
