@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, it } from 'vitest'
 
-import { makeWorld } from '../service/data/world'
+import { sampleWorld } from '../service/data/world'
 import { type OpenedApp, openApp, settledInHongKong } from './openApp'
 
-const development = makeWorld(1).developments.find(({ building }) => building.cityId === 1)!.building
+const development = sampleWorld(1).developments.find(({ building }) => building.cityId === 1)!.building
 
 let app: OpenedApp
 beforeEach(async () => {
@@ -16,7 +16,7 @@ afterEach(async () => {
 
 it('opens no page over the one that the user has gone on to', async () => {
   await app.press('New Development')
-  const release = await app.hold(`/new_property_developments/${development.id}/details`)
+  const release = await app.hold(/\/new_property_developments\/\d+\/details/)
   const card = app.page.getByRole('button', { name: new RegExp(`^${development.name.en}, `) })
   await card.click()
   await app.page.locator('[aria-busy=true]').filter({ visible: true }).first().waitFor()
