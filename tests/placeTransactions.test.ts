@@ -99,3 +99,16 @@ it('keeps to a place’s own city on the way from its sales to a flat, and names
   await app.openLink('domivera://all_transactions')
   await app.see('All Hong Kong')
 })
+
+it('goes back from a tab at once, whatever stands open on another, and counts each visit of a tab once', async () => {
+  const { page } = app
+  await openTransactions('domivera://building_listings?id=21353')
+  await app.press('Compare')
+  await app.press(/^By Period/)
+  await page.getByRole('radio', { name: /^Previous Year/ }).waitFor()
+  await page.getByRole('tab', { name: /^Rentals/ }).click()
+  await page.keyboard.press('Escape')
+  await page.getByRole('tab', { name: /^Rentals/ }).waitFor({ state: 'detached' })
+  const visits = await page.evaluate(() => __sent!.filter(({ args }) => /_building_screenview$/.test(String(args[0]))))
+  expect(visits).toHaveLength(1)
+})

@@ -1,7 +1,8 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, use, useRef, useState } from 'react'
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { TabBar, TabView } from 'react-native-tab-view'
 
+import { PageShownContext } from '../../../core/navigation/PageShownContext'
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
 import { TextSizes } from '../../../core/style/TextSizes'
@@ -49,9 +50,14 @@ export function TabPages<Key extends string>({
     pages.findIndex(({ key }) => key === shown),
     0,
   )
+  const isShown = use(PageShownContext)
   const builtPages = useBuiltParts(0, isEager ? pages.length : 0)
+  const lastTold = useRef(shown)
   const show = (next: number) => {
     const { key } = pages[next]!
+    // The library tells some changes twice.
+    if (key === lastTold.current) return
+    lastTold.current = key
     setShown(key)
     onChange?.(key)
   }
@@ -61,7 +67,10 @@ export function TabPages<Key extends string>({
       navigationState={{ index, routes: [...pages] }}
       onIndexChange={show}
       initialLayout={{ width }}
-      renderScene={({ route }) => renderPage(route.key, route.key === pages[index]!.key)}
+      renderScene={({ route }) => {
+        const isActive = route.key === pages[index]!.key
+        return <PageShownContext value={isShown && isActive}>{renderPage(route.key, isActive)}</PageShownContext>
+      }}
       swipeEnabled={isSwipeable}
       animationEnabled={isSwipeable}
       renderTabBar={(props) => (
