@@ -24,11 +24,12 @@ export function EditContactDetails({ route, navigation }: ScreenProps<'EditConta
   const [isPickingCountry, setIsPickingCountry] = useState(false)
   const calling = useCallingCountry(profile?.contact_phone)
   const phone = { ...calling, stored: profile?.contact_phone }
-  const { control, handleSubmit, setFocus } = useForm({
+  const form = useForm({
     mode: 'onTouched',
     defaultValues: { contact_name: profile?.full_name ?? '', contact_phone_body: calling.phoneBody },
     resolver: yupResolver(contactRules(phone)),
   })
+  const { control, handleSubmit, setFocus } = form
   const { isSending, send } = useSend()
   useBackHandler()
 
@@ -73,7 +74,7 @@ export function EditContactDetails({ route, navigation }: ScreenProps<'EditConta
         onSubmitEditing={() => setFocus('contact_phone_body')}
       />
       <PhoneFormField
-        control={control}
+        form={form}
         name="contact_phone_body"
         label={t('edit_contact_details.phone_number')}
         placeholder={t('commons.required')}

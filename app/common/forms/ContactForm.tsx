@@ -38,7 +38,8 @@ export function ContactForm({ title, calling, head, children, foot, isSending, .
   const { isPhoneRequired, placeholders, fixed, isTopLevel } = options
   const { t } = useLocalizationContext()
   const { bottom } = useSafeAreaInsets()
-  const { control } = useFormContext<ContactValues>()
+  const form = useFormContext<ContactValues>()
+  const { control } = form
   const [isPickingCountry, setIsPickingCountry] = useState(false)
   useBackHandler()
 
@@ -70,7 +71,7 @@ export function ContactForm({ title, calling, head, children, foot, isSending, .
             readOnly={fixed?.email}
           />
           <PhoneFormField
-            control={control}
+            form={form}
             name="phone_body"
             label={t('listing_contact_request.form.contact_phone')}
             placeholder={placeholders?.phone ?? t(isPhoneRequired ? 'commons.required' : 'commons.optional')}
