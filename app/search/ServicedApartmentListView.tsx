@@ -82,7 +82,7 @@ export function ServicedApartmentListView({ onScroll, sortValue, filterBarOffset
         keyExtractor={({ id }) => String(id)}
         onScroll={onScroll}
         topOffset={filterBarOffset}
-        ListHeaderComponent={<CountLine text={hasFailed ? '' : found} />}
+        ListHeaderComponent={<CountLine text={isLoading || hasFailed ? '' : found} />}
         ListFooterComponent={
           <ListEnd
             hasItems={items.length > 0}

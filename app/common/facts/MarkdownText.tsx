@@ -29,7 +29,8 @@ class TextRenderer extends Renderer {
 }
 
 export function MarkdownText({ text }: { text: string }) {
-  const markdown = TextHelpers.convert_unsupported_html_tags_for_markdown(text)
+  // Some are written for a web page, with its character references.
+  const markdown = TextHelpers.convert_char_code_to_char(TextHelpers.convert_unsupported_html_tags_for_markdown(text))
   return isFormattable(markdown) ? <FormattedText text={markdown} /> : <Text style={TextStyles.body}>{markdown}</Text>
 }
 

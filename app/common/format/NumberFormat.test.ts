@@ -121,6 +121,7 @@ describe('prices', () => {
     ['HKD', 5500000, 'HK$5.5M', 'HK$550萬'],
     ['twd', 25000000, 'NT$25M', 'NT$2,500萬'],
     ['MUR', 5500000, 'MUR5.5M', 'MUR550萬'],
+    ['HKD', 0, 'HK$0', 'HK$0'],
     [undefined, 5500000, 'HK$5.5M', 'HK$550萬'],
   ])('puts the symbol of %s before %s', (code, price, en, hk) => {
     expect(number_with_locale_and_symbol(price, code, 'en', false)).toBe(en)

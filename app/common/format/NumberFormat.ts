@@ -215,7 +215,9 @@ function number_with_locale_and_symbol<Value extends Amount>(
   options: Options = {},
 ): Shown<Value> {
   if (!isNumberOrText(value)) return value as Shown<Value>
-  const number = number_with_locale(value as number | string, locale, is_rental, options)
+  // Nothing has no thousands.
+  const number =
+    parseFloat(String(value)) === 0 ? '0' : number_with_locale(value as number | string, locale, is_rental, options)
   return placed(options.format ?? '%u%n', number, symbolOf(code)) as Shown<Value>
 }
 

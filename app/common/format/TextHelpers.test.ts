@@ -140,6 +140,7 @@ describe('the texts of a listing’s page', () => {
     expect(
       labels({ net_area: 500, gross_area: 500, bedrooms_count: 0, quarterly_rates: 0, monthly_management_fee: NaN }),
     ).toEqual({})
+    expect(labels({ net_area: 0.2, gross_area: 0.4 })).toEqual({})
     expect(
       labels({
         net_area: 500,

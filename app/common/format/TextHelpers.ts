@@ -144,10 +144,9 @@ export interface ListingLabelTexts {
 
 function efficiencyRatioText({ net_area, gross_area }: Listing, unit: AreaSizeUnit) {
   if (!net_area || !gross_area || net_area === gross_area) return undefined
-  const ratio =
-    AreaUnits.changeUnitAccordingToPreference(net_area, unit) /
-    AreaUnits.changeUnitAccordingToPreference(gross_area, unit)
-  return NumberFormat.number_to_percentage(ratio * 100, { precision: 0 })
+  const [net, gross] = [net_area, gross_area].map((area) => AreaUnits.changeUnitAccordingToPreference(area, unit))
+  // In whole units a tiny area is nothing.
+  return net && gross ? NumberFormat.number_to_percentage((net / gross) * 100, { precision: 0 }) : undefined
 }
 
 function lastUpdateText({ posted_at }: Listing, locale: string) {

@@ -62,7 +62,11 @@ function UnitDetail({ building, city, unit, plans }: UnitDetailProps) {
             <Text style={TextStyles.secondary}>{unitAreas(unit, reading)}</Text>
           </View>
         </View>
-        <UnitFacts unit={unit} sale={{ city, isTender: isTender(building.sales_state), priceFactor }} notice={notice} />
+        <UnitFacts
+          unit={unit}
+          sale={{ city, isTender: isTender(building.sales_state), priceFactor, isExact: true }}
+          notice={notice}
+        />
         {plans.length > 0 ? (
           <View>
             <Text role="heading" aria-level={2} style={TextStyles.title}>

@@ -113,6 +113,12 @@ test.each([
 
 test.each<[string, TradedUnit, UnitSale, string[]]>([
   ['discounted', forSale, sale, ['HK$9M @HK$12,857', 'HK$10M @HK$14,286', '-', 'HK$23,501']],
+  [
+    'with its decimals',
+    forSale,
+    { ...sale, isExact: true },
+    ['HK$9M @HK$12,857.143', 'HK$10M @HK$14,285.714', '-', 'HK$23,501'],
+  ],
   ['at its list price', forSale, { ...sale, priceFactor: 1 }, ['HK$10M @HK$14,286', '-', 'HK$26,112']],
   ['without a price', { ...forSale, listed_price: 0 }, { ...sale, priceFactor: 1 }, ['To be updated', '-', '-']],
   ['in a tender', { ...forSale, release_date: '2030-05-06T04:00:00Z' }, tender, ['2030-05-06']],

@@ -16,6 +16,8 @@ export interface UnitSale {
   isTender: boolean
   /** After discounts. */
   priceFactor: number
+  /** Leaves a price per area its decimals. */
+  isExact?: boolean
 }
 
 export interface UnitFact {
@@ -66,7 +68,7 @@ const soldPriceOf = (unit: TradedUnit, { city }: UnitSale, { currency }: Reading
   unit.is_transaction ? unit.sold_price || null : priceFor(currency, unit.sold_price, city)
 
 /** "@HK$18,250", for the area unit that the user reads. */
-function perAreaText(price: number, unit: TradedUnit, { currency, unit: areaUnit }: Reading) {
+function perAreaText(price: number, unit: TradedUnit, { isExact }: UnitSale, { currency, unit: areaUnit }: Reading) {
   const area = AreaUnits.changeUnitAccordingToPreference(unit.net_area_size, areaUnit)
   const perArea = unit.is_transaction
     ? pricePerAreaUnit(unit.price_per_net_area_unit ?? 0, areaUnit)
@@ -74,7 +76,7 @@ function perAreaText(price: number, unit: TradedUnit, { currency, unit: areaUnit
       ? price / area
       : 0
   if (!perArea) return ''
-  return `@${NumberFormat.number_to_currency_w_symbol(Math.round(perArea), currency)}`
+  return `@${NumberFormat.number_to_currency_w_symbol(isExact ? perArea : Math.round(perArea), currency)}`
 }
 
 /** The price of a flat in a row of a table, with what stands below it. */
@@ -88,14 +90,16 @@ export function unitPriceTexts(unit: TradedUnit, sale: UnitSale, reading: Readin
   const listed =
     unit.sale_status === 'sold' ? null : priceFor(reading.currency, unit.listed_price, sale.city, sale.priceFactor)
   if (listed === null) return { price: missingPriceText(unit.sale_status) }
-  return { price: money(listed, reading), note: hasNote ? perAreaText(listed, unit, reading) : undefined }
+  return { price: money(listed, reading), note: hasNote ? perAreaText(listed, unit, sale, reading) : undefined }
 }
 
 /** What a flat costs or was sold for, and when. */
 export function saleFacts(unit: TradedUnit, sale: UnitSale, reading: Reading): UnitFact[] {
   const { city, isTender, priceFactor } = sale
   const priceText = (price: number | null) =>
-    price === null ? undefined : [money(price, reading), perAreaText(price, unit, reading)].filter(Boolean).join(' ')
+    price === null
+      ? undefined
+      : [money(price, reading), perAreaText(price, unit, sale, reading)].filter(Boolean).join(' ')
   const dateText = (date: string | null | undefined) =>
     (date && TextHelpers.standard_date_format(date, reading.locale)) || '-'
 

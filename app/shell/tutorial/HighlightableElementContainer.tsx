@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 
 import { useCityContext } from '../../core/contexts/CityContext'
+import { useUserContext } from '../../core/contexts/UserContext'
 import { TutorialStep } from './TutorialStep'
 import { activeStep, moveOn, skip } from '../../common/tutorial/tutorialSteps'
 
@@ -14,5 +15,6 @@ export const HighlightableElementContainer = ({ children }: { children: ReactNod
 
 function RunningTutorial() {
   const step = useCityContext(activeStep)
-  return step && <TutorialStep step={step} onMoveOn={moveOn} onSkip={skip} />
+  const isUpgradeRequired = useUserContext((state) => state.showMandatoryUpdateDialog)
+  return step && !isUpgradeRequired && <TutorialStep step={step} onMoveOn={moveOn} onSkip={skip} />
 }

@@ -1,6 +1,8 @@
 import { beforeEach, expect, it } from 'vitest'
 
 import { setI18nConfig } from '../../../core/i18n'
+import type { Listing } from '../../../core/records'
+import type { Reading } from '../../format/Reading'
 import { overseasCardTexts } from './overseasCardTexts'
 
 beforeEach(() => void setI18nConfig('en'))
@@ -21,4 +23,17 @@ it('names a city state once and joins only what differs', () => {
     bedrooms: '1 - 2',
     price: 'HK$2.91M',
   })
+})
+
+it('prices a project as its page does, where its units are known', () => {
+  const project = {
+    id: 1,
+    name: 'Lotus Court',
+    country: { name: 'Singapore', currency_code: 'SGD' },
+    min_price_in_hkd: 2_910_000,
+    listings: [-1, 700_000, 500_000].map((price) => ({ price }) as Listing),
+  }
+  const reading: Reading = { locale: 'en', currency: 'SGD', unit: 'sqm' }
+  expect(overseasCardTexts(project, reading).price).toBe('S$500K')
+  expect(overseasCardTexts({ ...project, listings: [] }, reading).price).toBe('S$480.68K')
 })
