@@ -63,7 +63,7 @@ export default [
     },
   },
   {
-    // What the phone lacks and the compiler takes, and a search's location, which is replaced as a whole.
+    // What the phone lacks and the compiler takes, a search's location in parts, and a layer over the way back.
     files: ['app/**/*.{ts,tsx}'],
     ignores: ['**/*.web.{ts,tsx}', '**/*.test.{ts,tsx}'],
     rules: {
@@ -79,6 +79,11 @@ export default [
           selector:
             'ArrowFunctionExpression > ObjectExpression:has(> SpreadElement) > Property[key.name=/^(location_range|neighbourhood_ids|public_transport_stop_ids|city_school_catchment_area_ids)$/]',
           message: 'Take `searchingAt`: it leaves nothing of the former location behind.',
+        },
+        {
+          selector:
+            'JSXElement:has(> JSXElement[openingElement.name.name=/^(TopBar|SheetBar)$/]) > JSXElement[openingElement.name.name="BusyLayer"]',
+          message: 'It would cover the way back: put it into a view with what is below the bar.',
         },
       ],
       'no-restricted-globals': [

@@ -85,10 +85,26 @@ it('changes the name alone, then the phone number under another calling code', a
   await row('Edit Contact Details').click()
   await app.press(/\+852/)
   await page.getByRole('radio', { name: 'Japan +81' }).first().click()
-  await page.getByText('* Invalid Contact Phone').waitFor()
-  await page.getByRole('textbox', { name: 'Phone Number' }).fill('90-1234-5678')
+  const complaint = page.getByText('* Invalid Contact Phone')
+  await complaint.waitFor()
+  // Also once the form was sent in vain.
   await app.press('Done')
+  await app.press(/\+81/)
+  await page.getByRole('radio', { name: 'Hong Kong +852' }).first().click()
+  await complaint.waitFor({ state: 'detached' })
+  await app.press(/\+852/)
+  await page.getByRole('radio', { name: 'Japan +81' }).first().click()
+  await complaint.waitFor()
+  await page.getByRole('textbox', { name: 'Phone Number' }).fill('90-1234-5678')
+
+  // On a slow line the way back stays free.
+  const release = await app.hold('/my/user_profile/update')
+  await app.press('Done')
+  await page.getByRole('progressbar').first().waitFor()
+  await app.press('Back')
   await heading('Profile Settings').waitFor()
+  release()
+  await page.getByText('Info updated successfully').waitFor()
 
   const sent = await app.requestsTo('/my/user_profile/update')
   expect(sent.map(({ body }) => body.user)).toEqual([

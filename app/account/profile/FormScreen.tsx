@@ -24,21 +24,24 @@ export function FormScreen({ title, submit, isBusy, children, over }: Props) {
   return (
     <View style={styles.screen}>
       <TopBar title={title} />
-      <ScrollView
-        contentContainerStyle={[styles.content, { paddingBottom: Spacings.XL + bottom }]}
-        keyboardShouldPersistTaps="handled"
-      >
-        {children}
-        <Button title={submit.title} onPress={submit.onPress} style={styles.submit} />
-      </ScrollView>
+      <View style={styles.page}>
+        <ScrollView
+          contentContainerStyle={[styles.content, { paddingBottom: Spacings.XL + bottom }]}
+          keyboardShouldPersistTaps="handled"
+        >
+          {children}
+          <Button title={submit.title} onPress={submit.onPress} style={styles.submit} />
+        </ScrollView>
+        <BusyLayer isBusy={isBusy} isDark />
+      </View>
       {over}
-      <BusyLayer isBusy={isBusy} isDark />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: AppColors.WHITE },
+  page: { flex: 1 },
   content: { gap: Spacings.L, paddingTop: Spacings.XL, paddingHorizontal: Spacings.L },
   submit: { marginTop: Spacings.S },
 })

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 
 import { MenuRow } from '../../common/blocks/lists/MenuRow'
-import { BusyLayer } from '../../common/blocks/states/BusyLayer'
 import { useSend } from '../../common/feedback/useSend'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
@@ -16,7 +15,7 @@ import { requestAccountDeletion } from './requestAccountDeletion'
 export function AccountSettings() {
   const { t } = useLocalizationContext()
   const [isExplained, setIsExplained] = useState(false)
-  const { isSending, send } = useSend()
+  const { isSending, send } = useSend('account deletion')
   useBackHandler()
 
   const tell = (text: string) => showAlert(null, text, [{ text: t('commons.ok') }])
@@ -45,11 +44,11 @@ export function AccountSettings() {
   return (
     <MenuScreen
       title={t('more.account_settings')}
+      isBusy={isSending}
       over={
-        <>
-          {isExplained ? <DeactivationCard close={() => setIsExplained(false)} onDeactivate={confirm} /> : null}
-          <BusyLayer isBusy={isSending} isDark />
-        </>
+        isExplained && !isSending ? (
+          <DeactivationCard close={() => setIsExplained(false)} onDeactivate={confirm} />
+        ) : null
       }
     >
       <MenuRow label={t('more.deactivate_account.deactivate_account')} onPress={() => setIsExplained(true)} />

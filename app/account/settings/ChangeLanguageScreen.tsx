@@ -1,7 +1,6 @@
 import { delay } from 'es-toolkit'
 import { useState } from 'react'
 
-import { BusyLayer } from '../../common/blocks/states/BusyLayer'
 import { getLocale, t } from '../../core/i18n'
 import { NeighbourhoodModel } from '../../core/models/NeighbourhoodModel'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
@@ -56,8 +55,7 @@ export function ChangeLanguageScreen({ route, navigation, localizationChange }: 
       onChoose={setLocale}
       confirm={{ title: t('commons.confirm', { locale }), onPress: confirm }}
       isWelcome={isInitialLoad}
-    >
-      <BusyLayer isBusy={isBusy} isDark />
-    </ChoiceScreen>
+      isBusy={isBusy}
+    />
   )
 }

@@ -7,6 +7,7 @@ import { RadioButtonItem } from '../../common/blocks/fields/RadioButtonItem'
 import { CoverPicture } from '../../common/blocks/pictures/CoverPicture'
 import { LightStatusBar } from '../../common/blocks/screen/LightStatusBar'
 import { TopBar } from '../../common/blocks/screen/TopBar'
+import { BusyLayer } from '../../common/blocks/states/BusyLayer'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextSizes } from '../../core/style/TextSizes'
@@ -20,6 +21,7 @@ type Props<Id> = {
   confirm: { title: string; onPress: () => void }
   /** Greets a newcomer with a picture; there is nothing to go back to yet. */
   isWelcome?: boolean
+  isBusy?: boolean
   /** In place of the options, while there are none to choose from. */
   instead?: ReactNode
   /** Over everything. */
@@ -28,31 +30,34 @@ type Props<Id> = {
 
 /** One choice out of a few, with a button that confirms it. */
 export function ChoiceScreen<Id extends string | number>(props: Props<Id>) {
-  const { title, options, isChosen, onChoose, confirm, isWelcome = false, instead, children } = props
+  const { title, options, isChosen, onChoose, confirm, isWelcome = false, isBusy = false, instead, children } = props
   const { bottom } = useSafeAreaInsets()
   return (
     <View style={styles.screen}>
       {isWelcome ? <Welcome title={title} /> : <TopBar title={title} />}
-      {instead ?? (
-        <>
-          <ScrollView style={styles.list} role="radiogroup" aria-label={title}>
-            {options.map(({ id, name }) => (
-              <RadioButtonItem
-                key={id}
-                displayText={name}
-                isSelected={isChosen(id)}
-                onPress={() => onChoose(id)}
-                left_offset={Spacings.XL}
-                container_style={styles.option}
-                customTextStyle={styles.name}
-              />
-            ))}
-          </ScrollView>
-          <View style={[styles.foot, { paddingBottom: Spacings.L + bottom }]}>
-            <Button title={confirm.title} onPress={confirm.onPress} />
-          </View>
-        </>
-      )}
+      <View style={styles.page}>
+        {instead ?? (
+          <>
+            <ScrollView style={styles.list} role="radiogroup" aria-label={title}>
+              {options.map(({ id, name }) => (
+                <RadioButtonItem
+                  key={id}
+                  displayText={name}
+                  isSelected={isChosen(id)}
+                  onPress={() => onChoose(id)}
+                  left_offset={Spacings.XL}
+                  container_style={styles.option}
+                  customTextStyle={styles.name}
+                />
+              ))}
+            </ScrollView>
+            <View style={[styles.foot, { paddingBottom: Spacings.L + bottom }]}>
+              <Button title={confirm.title} onPress={confirm.onPress} />
+            </View>
+          </>
+        )}
+        <BusyLayer isBusy={isBusy} isDark />
+      </View>
       {children}
     </View>
   )
@@ -74,6 +79,7 @@ function Welcome({ title }: { title: string }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: AppColors.WHITE },
+  page: { flex: 1 },
   list: { flex: 1 },
   option: {
     minHeight: 56,

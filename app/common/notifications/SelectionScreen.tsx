@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
@@ -31,11 +31,19 @@ export function SelectionScreen({ setting, channel, setNotificationSettingsObj, 
   const present = setting[channel] || 'off'
   const [selection, setSelection] = useState<FrequencyCode>(present)
   const { isSending, send } = useSend(`${channel} frequency of ${setting.type} ${setting.id}`)
+  const isOpen = useRef(false)
+  useEffect(() => {
+    isOpen.current = true
+    return () => {
+      isOpen.current = false
+    }
+  }, [])
 
   const confirm = () =>
     void send(async () => {
       await changeFrequency(setting, channel, selection, setNotificationSettingsObj)
-      onDone()
+      // Whoever went back meanwhile keeps the sheet.
+      if (isOpen.current) onDone()
     })
 
   return (

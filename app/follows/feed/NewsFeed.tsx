@@ -45,21 +45,23 @@ export function NewsFeed({ load, criteria, isFocused, hasNewsAfter, followingFil
   return (
     <View style={styles.screen}>
       <TopBar title={t('my_news_feeds.title')} onBack={null} />
-      {view === 'invitation' ? (
-        <FollowInvitation setShouldShowFollowsSuggested={setShouldShowFollowsSuggested} />
-      ) : null}
-      {view === 'failed' ? <FailedState onRetry={load.retry} /> : null}
-      {view === 'feed' ? (
-        <FeedTabs
-          lists={lists}
-          followings={load.followings}
-          followingFilter={followingFilter}
-          setFollowingFilter={setFollowingFilter}
-        />
-      ) : null}
-      <BusyLayer isBusy={view === 'loading'} />
+      <View style={styles.page}>
+        {view === 'invitation' ? (
+          <FollowInvitation setShouldShowFollowsSuggested={setShouldShowFollowsSuggested} />
+        ) : null}
+        {view === 'failed' ? <FailedState onRetry={load.retry} /> : null}
+        {view === 'feed' ? (
+          <FeedTabs
+            lists={lists}
+            followings={load.followings}
+            followingFilter={followingFilter}
+            setFollowingFilter={setFollowingFilter}
+          />
+        ) : null}
+        <BusyLayer isBusy={view === 'loading'} />
+      </View>
     </View>
   )
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: AppColors.WHITE } })
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: AppColors.WHITE }, page: { flex: 1 } })

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { TextButton } from '../../common/blocks/buttons/TextButton'
 import { CheckRow } from '../../common/blocks/fields/CheckRow'
@@ -56,36 +56,39 @@ export function PropertyAreaFilter({ isOpen, setIsOpen, followings, followingFil
         left={<TextButton title={t('commons.reset')} onPress={reset} style={styles.side} />}
         right={<TextButton title={t('commons.confirm')} onPress={confirm} style={styles.side} />}
       />
-      <SheetScrollView>
-        {places
-          ? filterSections(followings, places, countries).map(({ key, title, lines }) => (
-              <FoldingGroup
-                key={key}
-                name={title}
-                isExpanded={!folded.includes(key)}
-                onToggle={() => toggleSection(key)}
-                duration={lines.length > MANY_LINES ? 500 : 300}
-              >
-                {lines.map((line) => (
-                  <CheckRow
-                    key={line.key}
-                    label={line.label}
-                    isChecked={line.isShown(choices)}
-                    onPress={() => setChoices(line.toggle)}
-                    style={styles.line}
-                  />
-                ))}
-              </FoldingGroup>
-            ))
-          : null}
-        {hasFailed ? <FailedState onRetry={retry} /> : null}
-      </SheetScrollView>
-      <BusyLayer isBusy={isLoading} />
+      <View style={styles.page}>
+        <SheetScrollView>
+          {places
+            ? filterSections(followings, places, countries).map(({ key, title, lines }) => (
+                <FoldingGroup
+                  key={key}
+                  name={title}
+                  isExpanded={!folded.includes(key)}
+                  onToggle={() => toggleSection(key)}
+                  duration={lines.length > MANY_LINES ? 500 : 300}
+                >
+                  {lines.map((line) => (
+                    <CheckRow
+                      key={line.key}
+                      label={line.label}
+                      isChecked={line.isShown(choices)}
+                      onPress={() => setChoices(line.toggle)}
+                      style={styles.line}
+                    />
+                  ))}
+                </FoldingGroup>
+              ))
+            : null}
+          {hasFailed ? <FailedState onRetry={retry} /> : null}
+        </SheetScrollView>
+        <BusyLayer isBusy={isLoading} />
+      </View>
     </BottomSheet>
   )
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   side: { paddingHorizontal: Spacings.L },
   line: { flexDirection: 'row-reverse', paddingHorizontal: Spacings.L },
 })

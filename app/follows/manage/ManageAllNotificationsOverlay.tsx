@@ -27,7 +27,7 @@ export const ManageAllNotificationsOverlay = ({ showOverlay, setShowOverlay }: P
 function SheetContent() {
   const { t } = useLocalizationContext()
   const [channel, setChannel] = useState<Channel>()
-  const [isDone, setIsDone] = useState(false)
+  const [doneFor, setDoneFor] = useState<Channel>()
   const { isSending, send } = useSend('unsubscribe from all')
 
   if (!channel)
@@ -46,7 +46,7 @@ function SheetContent() {
         ))}
       </View>
     )
-  if (isDone)
+  if (doneFor === channel)
     return (
       <View style={styles.done}>
         <Icon name="checkmark-circle" size={56} color={AppColors.GREEN} />
@@ -60,7 +60,7 @@ function SheetContent() {
       back={t('commons.cancel')}
       isBusy={isSending}
       onBack={() => setChannel(undefined)}
-      onConfirm={() => void send(() => unsubscribeFromAll(channel).then(() => setIsDone(true)))}
+      onConfirm={() => void send(() => unsubscribeFromAll(channel).then(() => setDoneFor(channel)))}
     />
   )
 }

@@ -35,22 +35,24 @@ export function ManageNotificationsMarketNews() {
   return (
     <View style={styles.screen}>
       <TopBar title={t('my_notifications.market_news')} />
-      {loggedIn ? null : <SignInState icon="notifications-outline" />}
-      {loggedIn && hasFailed ? <FailedState onRetry={retry} /> : null}
-      {data ? (
-        <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
-          {marketNews({ ...data, ...changes }).map((setting) => {
-            const name = t(`my_notifications.${setting.id}`)
-            return (
-              <View key={setting.id} style={styles.item}>
-                <Text style={styles.name}>{name}</Text>
-                <NotificationLines name={name} setting={setting} onChange={sheet.open} />
-              </View>
-            )
-          })}
-        </ScrollView>
-      ) : null}
-      <BusyLayer isBusy={isLoading} />
+      <View style={styles.page}>
+        {loggedIn ? null : <SignInState icon="notifications-outline" />}
+        {loggedIn && hasFailed ? <FailedState onRetry={retry} /> : null}
+        {data ? (
+          <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
+            {marketNews({ ...data, ...changes }).map((setting) => {
+              const name = t(`my_notifications.${setting.id}`)
+              return (
+                <View key={setting.id} style={styles.item}>
+                  <Text style={styles.name}>{name}</Text>
+                  <NotificationLines name={name} setting={setting} onChange={sheet.open} />
+                </View>
+              )
+            })}
+          </ScrollView>
+        ) : null}
+        <BusyLayer isBusy={isLoading} />
+      </View>
       <UpdateSubscriptionOverlay nullValueEqDisabled setNotificationSettingsObj={setChanges} {...sheet.props} />
     </View>
   )
@@ -58,6 +60,7 @@ export function ManageNotificationsMarketNews() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: AppColors.WHITE },
+  page: { flex: 1 },
   item: {
     paddingTop: Spacings.M,
     paddingHorizontal: Spacings.L,

@@ -23,21 +23,24 @@ export function PublicTransport({ route: { params } }: ScreenProps<'PublicTransp
   return (
     <View style={[styles.screen, { paddingLeft: left, paddingRight: right, paddingBottom: isTopLevel ? bottom : 0 }]}>
       <TopBar title={t('buildings.public_transport.public_transport')} />
-      {hasFailed ? (
-        <FailedState onRetry={retry} />
-      ) : (
-        <ScrollView contentContainerStyle={styles.groups}>
-          {data?.map((group) => (
-            <TransportSection key={group.type} {...group} />
-          ))}
-        </ScrollView>
-      )}
-      <BusyLayer isBusy={isLoading} isDark />
+      <View style={styles.page}>
+        {hasFailed ? (
+          <FailedState onRetry={retry} />
+        ) : (
+          <ScrollView contentContainerStyle={styles.groups}>
+            {data?.map((group) => (
+              <TransportSection key={group.type} {...group} />
+            ))}
+          </ScrollView>
+        )}
+        <BusyLayer isBusy={isLoading} isDark />
+      </View>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: AppColors.WHITE },
+  page: { flex: 1 },
   groups: { paddingBottom: Spacings.XL },
 })

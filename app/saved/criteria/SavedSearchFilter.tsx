@@ -50,7 +50,7 @@ export function SavedSearchFilter({ route, navigation }: ScreenProps<'SavedSearc
   const locationSheet = useRef<Pick<BottomSheetHandle, 'expand'>>(null)
   const places = useCityPlaces()
   const { city, isCurrent, hasFailed, retry } = useSearchCity(search.city_id)
-  const { isSending, send } = useSend()
+  const { isSending, send } = useSend(`saved search ${initialFilter.id}`)
   const isNarrow = useWindowDimensions().width < 340
   useBackHandler()
 
@@ -78,45 +78,47 @@ export function SavedSearchFilter({ route, navigation }: ScreenProps<'SavedSearc
         title={t('my_saved_search.saved_search_title_empty')}
         right={<TextButton title={t('commons.confirm')} onPress={confirm} style={styles.confirm} />}
       />
-      <ScrollView
-        scrollEnabled={scrollEnabled}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.content, isNarrow && styles.narrow]}
-      >
-        {hasFailed ? <FailedRow onRetry={retry} style={styles.failed} /> : null}
-        <CategoryFrame title={t('commons.location')}>
-          {isCurrent ? (
-            <LocationChips
-              chips={locationChips(search, places, t)}
-              onRemove={(chip) => edit((previous) => withoutChip(previous, chip))}
-              onAdd={() => locationSheet.current?.expand()}
-            />
-          ) : (
-            // Only the places of the present city are known, and they would be wrong here.
-            <Text style={styles.city}>{city?.name}</Text>
-          )}
-        </CategoryFrame>
-        <CategoryFrame title={t('filters.listing_type')}>
-          <ButtonList options={listingTypeOptions(t)} filterObj={search} setFilterObj={edit} style={styles.choice} />
-        </CategoryFrame>
-        <PriceAndArea ref={priceAndArea} search={search} edit={edit} city={city} />
-        <MoreSection
-          categories={categories.slice(0, builtCount)}
-          isComplete={builtCount === categories.length}
-          selection={search}
-          setSelection={(change) => edit((previous) => ({ ...previous, ...change(previous) }))}
-          buildingAgeFilter={
-            <BuildingAgeFilter
-              ref={buildingAge}
-              filterObj={{ building_age_min, building_age_max }}
-              setFilterObj={(change) => edit((previous) => ({ ...previous, ...change(agesOf(previous)) }))}
-              scrollEnabled={scrollEnabled}
-              setScrollEnabled={setScrollEnabled}
-            />
-          }
-        />
-      </ScrollView>
-      <BusyLayer isBusy={isSending} />
+      <View style={styles.page}>
+        <ScrollView
+          scrollEnabled={scrollEnabled}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.content, isNarrow && styles.narrow]}
+        >
+          {hasFailed ? <FailedRow onRetry={retry} style={styles.failed} /> : null}
+          <CategoryFrame title={t('commons.location')}>
+            {isCurrent ? (
+              <LocationChips
+                chips={locationChips(search, places, t)}
+                onRemove={(chip) => edit((previous) => withoutChip(previous, chip))}
+                onAdd={() => locationSheet.current?.expand()}
+              />
+            ) : (
+              // Only the places of the present city are known, and they would be wrong here.
+              <Text style={styles.city}>{city?.name}</Text>
+            )}
+          </CategoryFrame>
+          <CategoryFrame title={t('filters.listing_type')}>
+            <ButtonList options={listingTypeOptions(t)} filterObj={search} setFilterObj={edit} style={styles.choice} />
+          </CategoryFrame>
+          <PriceAndArea ref={priceAndArea} search={search} edit={edit} city={city} />
+          <MoreSection
+            categories={categories.slice(0, builtCount)}
+            isComplete={builtCount === categories.length}
+            selection={search}
+            setSelection={(change) => edit((previous) => ({ ...previous, ...change(previous) }))}
+            buildingAgeFilter={
+              <BuildingAgeFilter
+                ref={buildingAge}
+                filterObj={{ building_age_min, building_age_max }}
+                setFilterObj={(change) => edit((previous) => ({ ...previous, ...change(agesOf(previous)) }))}
+                scrollEnabled={scrollEnabled}
+                setScrollEnabled={setScrollEnabled}
+              />
+            }
+          />
+        </ScrollView>
+        <BusyLayer isBusy={isSending} />
+      </View>
       <LocationSheets ref={locationSheet} search={search} edit={edit} />
     </View>
   )
@@ -124,6 +126,7 @@ export function SavedSearchFilter({ route, navigation }: ScreenProps<'SavedSearc
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: AppColors.WHITE },
+  page: { flex: 1 },
   confirm: { paddingHorizontal: Spacings.L },
   content: { paddingBottom: Spacings.XXL },
   narrow: { paddingHorizontal: Spacings.XS },

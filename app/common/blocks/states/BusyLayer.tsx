@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
 import { AppColors } from '../../../core/style/AppColors'
 
-/** Lies over its parent and takes every touch while something runs. */
+/** Lies over its parent and takes every touch while something runs. Never over a top bar: the way back stays free. */
 export function BusyLayer({ isBusy, isDark = false }: { isBusy: boolean; isDark?: boolean }) {
   const { t } = useLocalizationContext()
   if (!isBusy) return null
