@@ -98,12 +98,12 @@ it('changes the name alone, then the phone number under another calling code', a
   await page.getByRole('textbox', { name: 'Phone Number' }).fill('90-1234-5678')
 
   // On a slow line the way back stays free.
-  const release = await app.hold('/my/user_profile/update')
+  const release = await app.hold(/user_profile\/update/)
   await app.press('Done')
   await page.getByRole('progressbar').first().waitFor()
   await app.press('Back')
   await heading('Profile Settings').waitFor()
-  release()
+  await release()
   await page.getByText('Info updated successfully').waitFor()
 
   const sent = await app.requestsTo('/my/user_profile/update')
