@@ -1,10 +1,11 @@
-import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { Keyboard, ScrollView, StyleSheet, Text, View } from 'react-native'
 
 import { Button } from '../../common/blocks/buttons/Button'
 import { IconButton } from '../../common/blocks/buttons/IconButton'
 import { TopBar } from '../../common/blocks/screen/TopBar'
 import { BusyLayer } from '../../common/blocks/states/BusyLayer'
+import { useIsThere } from '../../common/loading/useIsThere'
 import { openWhenReady } from '../../common/opening/openWhenReady'
 import { CityContext, useCityContext } from '../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
@@ -112,16 +113,10 @@ export function Onboarding({ navigation }: ScreenProps<'Onboarding'>) {
 
 /** An answer that comes late, as a place that is looked up, is no part of the search that the user has gone on to. */
 function useSetterWhileOpen(): FilterSetter<ListingSearchFilter> {
-  const isOpen = useRef(false)
-  useEffect(() => {
-    isOpen.current = true
-    return () => {
-      isOpen.current = false
-    }
-  }, [])
-  return useCallback((change) => {
+  const isOpen = useIsThere()
+  return (change) => {
     if (isOpen.current) CityContext.getState().setGlobalFilter(change)
-  }, [])
+  }
 }
 
 type QuestionProps = {

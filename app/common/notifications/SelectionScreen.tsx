@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
@@ -9,6 +9,7 @@ import { SheetBar } from '../blocks/sheets/SheetBar'
 import { BusyLayer } from '../blocks/states/BusyLayer'
 import { useSend } from '../feedback/useSend'
 import type { Channel } from '../followings/followedKinds'
+import { useIsThere } from '../loading/useIsThere'
 import { changeFrequency, type SetNotificationSettings } from './changeFrequency'
 import type { FollowingItemSubscriptionSetting, FrequencyCode } from './FollowingItemSubscriptionSetting'
 
@@ -31,13 +32,7 @@ export function SelectionScreen({ setting, channel, setNotificationSettingsObj, 
   const present = setting[channel] || 'off'
   const [selection, setSelection] = useState<FrequencyCode>(present)
   const { isSending, send } = useSend(`${channel} frequency of ${setting.type} ${setting.id}`)
-  const isOpen = useRef(false)
-  useEffect(() => {
-    isOpen.current = true
-    return () => {
-      isOpen.current = false
-    }
-  }, [])
+  const isOpen = useIsThere()
 
   const confirm = () =>
     void send(async () => {
