@@ -52,8 +52,8 @@ function UnitHistory({ unit, city }: { unit: RealEstateUnit; city: City }) {
             {t('transactions.historical_transactions.total_transaction_record', { n: rows.length })}
           </Text>
           <View style={styles.row}>
-            <Text style={[TextStyles.note, styles.wide]}>{t('transactions.date')}</Text>
-            <Text style={[TextStyles.note, styles.wide]}>{t('transactions.price')}</Text>
+            <Text style={[TextStyles.note, styles.date]}>{t('transactions.date')}</Text>
+            <Text style={[TextStyles.note, styles.price]}>{t('transactions.price')}</Text>
             <Text style={[TextStyles.note, styles.perArea]}>
               {t(`transactions.price_per_net_gross_area.${reading.unit}`)}
             </Text>
@@ -61,8 +61,8 @@ function UnitHistory({ unit, city }: { unit: RealEstateUnit; city: City }) {
           </View>
           {rows.map(({ date, price, pricePerArea, change }, index) => (
             <View key={index} style={styles.row}>
-              <FittingText style={[styles.value, styles.wide]}>{date}</FittingText>
-              <FittingText style={[styles.value, styles.wide, styles.price]}>{price}</FittingText>
+              <FittingText style={[styles.value, styles.date]}>{date}</FittingText>
+              <FittingText style={[styles.value, styles.price, styles.bold]}>{price}</FittingText>
               <FittingText style={[styles.value, styles.perArea]}>{pricePerArea}</FittingText>
               <FittingText
                 style={[
@@ -102,8 +102,9 @@ const styles = StyleSheet.create({
     borderBottomColor: AppColors.GRAY_FOR_BORDER,
   },
   value: { ...TextStyles.note, color: AppColors.GRAY_FOR_TEXT_DEFAULT, fontVariant: ['tabular-nums'] },
-  wide: { flex: 73 },
-  price: { fontWeight: '700' },
-  perArea: { flex: 130 },
-  change: { flex: 58, textAlign: 'right' },
+  date: { flex: 80 },
+  price: { flex: 60 },
+  bold: { fontWeight: '700' },
+  perArea: { flex: 126 },
+  change: { flex: 48, textAlign: 'right' },
 })

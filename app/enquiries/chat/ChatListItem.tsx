@@ -15,6 +15,7 @@ import type { Building, City, InterfaceLocale, Listing, Neighbourhood } from '..
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
+import { useIsTextStacked } from '../../core/style/useTextRoom'
 import { UnfoldingName } from './UnfoldingName'
 
 type Props = { listing: Listing; building: Building; neighbourhood: Neighbourhood; city: City }
@@ -34,6 +35,7 @@ const postedText = ({ serviced_apartment, posted_at }: Listing, locale: Interfac
 /** What the chat is about. */
 export function ChatListItem({ listing, building, neighbourhood, city }: Props) {
   const reading = useReading()
+  const isStacked = useIsTextStacked()
   const texts = listingRowTexts(listing, { building, neighbourhood, city }, reading)
   const posted = postedText(listing, reading.locale)
   const open = () => void ListingHelpers.open_listing_or_project_page({ listing, building, neighbourhood, city })
@@ -54,8 +56,9 @@ export function ChatListItem({ listing, building, neighbourhood, city }: Props) 
             <Text style={TextStyles.note}>{posted}</Text>
           </View>
           <UnfoldingName name={building.name} onPress={open}>
-            <RoomFacts {...texts} />
+            {isStacked ? null : <RoomFacts {...texts} />}
           </UnfoldingName>
+          {isStacked ? <RoomFacts {...texts} /> : null}
         </View>
       </Touchable>
       <CardLabels labels={texts.labels} isSmall />

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 
 import { Touchable } from '../../common/blocks/buttons/Touchable'
@@ -20,6 +20,7 @@ type Props = {
 
 /** One line of a name; a tap on one that is cut off shows the rest. */
 export function UnfoldingName({ name, onPress, children }: Props) {
+  const line = LINE * useWindowDimensions().fontScale
   const [isUnfolded, setIsUnfolded] = useState(false)
   const [room, setRoom] = useState(0)
   const [wanted, setWanted] = useState(0)
@@ -32,13 +33,13 @@ export function UnfoldingName({ name, onPress, children }: Props) {
     progress.set(withTiming(isUnfolded ? 0 : 1, UNFOLD))
     setIsUnfolded(!isUnfolded)
   }
-  const box = useAnimatedStyle(() => ({ height: LINE + progress.get() * fullHeight }))
+  const box = useAnimatedStyle(() => ({ height: line + progress.get() * fullHeight }))
   const folded = useAnimatedStyle(() => ({ opacity: 1 - progress.get() }))
   const unfolded = useAnimatedStyle(() => ({ opacity: progress.get() }))
 
   return (
     <Animated.View style={box}>
-      <View style={styles.line}>
+      <View style={[styles.line, { height: line }]}>
         <Animated.View style={[styles.short, folded]} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
           <Text numberOfLines={1} style={styles.name}>
             {name}
@@ -78,7 +79,6 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    height: LINE,
     flexDirection: 'row',
     alignItems: 'center',
     gap: Spacings.S,

@@ -60,7 +60,7 @@ export function InboxChatItem({
         <View style={styles.texts}>
           <View style={styles.line}>
             {thread.searcher_pinned_at ? <Icon name="pin" size={14} color={AppColors.LABEL_GRAY} /> : null}
-            <Text numberOfLines={1} style={styles.name}>
+            <Text numberOfLines={2} style={styles.name}>
               {item?.building?.name}
             </Text>
             {unread ? <UnreadBadge count={unread} isDot={isMarkedUnread(thread)} /> : null}
@@ -137,6 +137,7 @@ const styles = StyleSheet.create({
     minHeight: ROW_HEIGHT,
     justifyContent: 'center',
     marginLeft: Spacings.M,
+    paddingVertical: Spacings.S,
     paddingRight: Spacings.L,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: AppColors.LIGHT_GRAY_SEPARATOR,

@@ -41,7 +41,7 @@ export function LayoutRecord({ layout, sale, onPress }: Props) {
             />
           ) : null}
         </View>
-        <Text numberOfLines={1} style={TextStyles.caption}>{`${building_name || 'N/A'} : ${name || 'N/A'}`}</Text>
+        <Text numberOfLines={2} style={TextStyles.caption}>{`${building_name || 'N/A'} : ${name || 'N/A'}`}</Text>
         <View style={styles.area}>
           <Icon name="expand-outline" size={14} color={AppColors.LABEL_GRAY} />
           <Text style={TextStyles.caption}>{layoutAreaText(layout, reading)}</Text>

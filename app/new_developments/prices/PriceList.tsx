@@ -59,7 +59,7 @@ const cell = { flex: 1, textAlign: 'center' } as const
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: AppColors.WHITE },
   row: {
-    height: 50,
+    minHeight: 50,
     flexDirection: 'row',
     alignItems: 'center',
     gap: Spacings.S,

@@ -53,6 +53,8 @@ export function TabPages<Key extends string>({
   const isShown = use(PageShownContext)
   const builtPages = useBuiltParts(0, isEager ? pages.length : 0)
   const lastTold = useRef(shown)
+  const tabStyle = pages.length > 3 ? styles.narrowTab : styles.tab
+  const labelWidth = isScrollable ? undefined : width / pages.length - 2 * tabStyle.paddingHorizontal
   const show = (next: number) => {
     const { key } = pages[next]!
     // The library tells some changes twice.
@@ -80,20 +82,20 @@ export function TabPages<Key extends string>({
           activeColor={AppColors.NAV_BAR_COLOR}
           inactiveColor={AppColors.LABEL_GRAY}
           style={styles.bar}
-          tabStyle={isScrollable ? styles.ownWidth : pages.length > 3 ? styles.narrowTab : styles.tab}
+          tabStyle={isScrollable ? styles.ownWidth : tabStyle}
           indicatorStyle={styles.indicator}
         />
       )}
-      commonOptions={{ label: (label) => <TabLabel {...label} /> }}
+      commonOptions={{ label: (label) => <TabLabel {...label} maxWidth={labelWidth} /> }}
     />
   )
 }
 
-type LabelProps = { route: { title: string; count?: number }; color: string }
+type LabelProps = { route: { title: string; count?: number }; color: string; maxWidth?: number }
 
-function TabLabel({ route: { title, count }, color }: LabelProps) {
+function TabLabel({ route: { title, count }, color, maxWidth }: LabelProps) {
   return (
-    <View style={styles.labelRow}>
+    <View style={[styles.labelRow, { maxWidth }]}>
       <FittingText style={[styles.label, { color }]}>{title}</FittingText>
       {count ? (
         <Text style={[styles.count, { backgroundColor: color }]}>{NumberFormat.number_to_delimited(count)}</Text>

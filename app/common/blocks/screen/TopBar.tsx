@@ -8,6 +8,7 @@ import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
 import { TextSizes } from '../../../core/style/TextSizes'
 import { TextStyles } from '../../../core/style/TextStyles'
+import { useIsTextStacked } from '../../../core/style/useTextRoom'
 import { FittingText } from '../texts/FittingText'
 import { IconButton } from '../buttons/IconButton'
 
@@ -42,6 +43,7 @@ export function TopBar({
   const { top } = useSafeAreaInsets()
   const back = onBack ? <IconButton icon="chevron-back" size={26} label={t('commons.back')} onPress={onBack} /> : null
   const side = [styles.side, { minWidth: rightButtons * Spacings.TOUCH_TARGET }]
+  const isStacked = useIsTextStacked()
   const lines = titleLines ?? (rightButtons > 1 ? 2 : 1)
   return (
     <View style={[styles.bar, isTopLevel && { paddingTop: top }]}>
@@ -56,7 +58,7 @@ export function TopBar({
         >
           {title}
         </FittingText>
-        <View style={[side, styles.right]}>{right}</View>
+        <View style={[side, styles.right, isStacked && styles.whole]}>{right}</View>
       </View>
     </View>
   )
@@ -72,6 +74,8 @@ const styles = StyleSheet.create({
   // Both sides grow alike, so the title stays in the middle of the screen.
   side: { flexGrow: 1, flexBasis: 0, flexDirection: 'row', alignItems: 'center' },
   right: { justifyContent: 'flex-end' },
+  // A button with a large text takes more than its share.
+  whole: { flexBasis: 'auto' },
   title: { ...TextStyles.title, flexShrink: 1, paddingHorizontal: Spacings.S },
   longTitle: { fontSize: TextSizes.BODY, lineHeight: 19, textAlign: 'center' },
 })

@@ -10,7 +10,8 @@ function isCut(element: HTMLElement): boolean {
   const range = document.createRange()
   range.selectNodeContents(element)
   const { paddingLeft, paddingRight } = getComputedStyle(element)
-  const room = element.getBoundingClientRect().width - parseFloat(paddingLeft) - parseFloat(paddingRight)
+  const borders = element.offsetWidth - element.clientWidth
+  const room = element.getBoundingClientRect().width - borders - parseFloat(paddingLeft) - parseFloat(paddingRight)
   if (range.getBoundingClientRect().width > room + 0.05) return true
   return element.scrollHeight > element.clientHeight * 1.25
 }
