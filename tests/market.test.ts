@@ -18,7 +18,7 @@ afterEach(async () => {
 const series = (name: string) => page.getByTestId(`transaction${name}Line`)
 
 it('sums up the market on the home screen, by its last price or the average', async () => {
-  const kowloon = page.getByText('Kowloon', { exact: true }).locator('../..')
+  const kowloon = page.getByText('Kowloon', { exact: true }).locator('xpath=ancestor::*[contains(., "HK$")][1]')
   await kowloon.getByText(/^HK\$/).first().waitFor()
   const last = await kowloon.textContent()
   expect(await page.getByRole('button', { name: 'Compare' }).count()).toBe(0)

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { Button } from '../common/blocks/buttons/Button'
@@ -28,9 +28,9 @@ export function ContactBar({ listing, building, city, isTopLevel }: SectionProps
       <View style={styles.row}>
         <View style={styles.texts}>
           <FittingText style={styles.price}>{text}</FittingText>
-          <Text numberOfLines={1} style={TextStyles.caption}>
+          <FittingText minimumFontScale={0.8} style={TextStyles.caption}>
             {building.name}
-          </Text>
+          </FittingText>
         </View>
         {isClosedForEnquiries(listing) ? null : (
           <Button

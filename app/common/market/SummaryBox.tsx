@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   title: { ...TextStyles.title, flex: 1 },
   sketch: { width: 100 },
   old: { opacity: 0.35 },
-  row: { minHeight: 32, flexDirection: 'row', alignItems: 'center', gap: Spacings.M },
+  row: { minHeight: 32, paddingVertical: Spacings.XXS, flexDirection: 'row', alignItems: 'center', gap: Spacings.M },
   name: { ...TextStyles.caption, width: '30%' },
   value: { ...TextStyles.strong, fontWeight: '700', fontVariant: ['tabular-nums'] },
   price: { color: chartColors.sketch },

@@ -98,7 +98,9 @@ function TabLabel({ route: { title, count }, color, maxWidth }: LabelProps) {
     <View style={[styles.labelRow, { maxWidth }]}>
       <FittingText style={[styles.label, { color }]}>{title}</FittingText>
       {count ? (
-        <Text style={[styles.count, { backgroundColor: color }]}>{NumberFormat.number_to_delimited(count)}</Text>
+        <Text maxFontSizeMultiplier={1.2} style={[styles.count, { backgroundColor: color }]}>
+          {NumberFormat.number_to_delimited(count)}
+        </Text>
       ) : null}
     </View>
   )
