@@ -1,7 +1,8 @@
-import { StyleSheet, Text } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { Button } from '../common/blocks/buttons/Button'
 import { IconButton } from '../common/blocks/buttons/IconButton'
+import { FittingText } from '../common/blocks/texts/FittingText'
 import { HighlightTarget } from '../common/tutorial/HighlightTarget'
 import { useLocalizationContext } from '../core/contexts/LocalizationContext'
 import { AppColors } from '../core/style/AppColors'
@@ -23,10 +24,12 @@ export function SaveSearchBanner({ isSaving, onClose, onSave }: Props) {
         label={t('functional_popups.search_saved.dismiss_popup')}
         onPress={onClose}
       />
-      <Text numberOfLines={2} style={styles.text}>
-        {t('home_pages.get_search_updates')}
-      </Text>
-      <Button title={t('home_pages.save_search')} isBusy={isSaving} onPress={onSave} style={styles.button} />
+      <View style={styles.room}>
+        <FittingText numberOfLines={2} style={TextStyles.body}>
+          {t('home_pages.get_search_updates')}
+        </FittingText>
+      </View>
+      <Button isOneLine title={t('home_pages.save_search')} isBusy={isSaving} onPress={onSave} style={styles.button} />
     </HighlightTarget>
   )
 }
@@ -37,13 +40,13 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    height: SAVE_BANNER_HEIGHT,
+    minHeight: SAVE_BANNER_HEIGHT,
     paddingRight: Spacings.L,
     flexDirection: 'row',
     alignItems: 'center',
     backgroundColor: AppColors.WHITE,
     boxShadow: '0 -1px 6px #001D4824',
   },
-  text: { ...TextStyles.body, flex: 1 },
-  button: { minHeight: Spacings.TOUCH_TARGET, marginLeft: Spacings.S, paddingHorizontal: Spacings.M },
+  room: { flex: 1 },
+  button: { maxWidth: '50%', minHeight: Spacings.TOUCH_TARGET, marginLeft: Spacings.S, paddingHorizontal: Spacings.M },
 })
