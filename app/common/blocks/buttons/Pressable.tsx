@@ -20,7 +20,9 @@ export function Pressable({ onPress, children, ...props }: PressableProps) {
             <>
               {typeof children === 'function' ? children(state) : children}
               <View style={styles.busy}>
-                <ActivityIndicator color={AppColors.NAV_BAR_COLOR} />
+                <View style={styles.disc}>
+                  <ActivityIndicator size={18} color={AppColors.NAV_BAR_COLOR} />
+                </View>
               </View>
             </>
           )
@@ -30,11 +32,7 @@ export function Pressable({ onPress, children, ...props }: PressableProps) {
 }
 
 const styles = StyleSheet.create({
-  busy: {
-    position: 'absolute',
-    inset: 0,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#FFFFFFB3',
-  },
+  busy: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
+  /** Can be seen on every colour and picture, and suits a control of any shape. */
+  disc: { padding: 5, borderRadius: 14, backgroundColor: AppColors.WHITE, boxShadow: '0 1px 6px #00000040' },
 })
