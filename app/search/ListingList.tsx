@@ -36,7 +36,6 @@ export function ListingList({ onScroll, sortValue, filterBarOffset }: SearchList
     city_id: cityId,
   })
 
-  const isUnknown = hasFailed && !pagination
   const found = t('maps.found', {
     count: NumberFormat.number_to_delimited(pagination?.total_record_count ?? 0),
     type: t(filter.is_rental ? 'commons.rental' : 'commons.sale'),
@@ -58,7 +57,7 @@ export function ListingList({ onScroll, sortValue, filterBarOffset }: SearchList
       retry={retry}
       topOffset={filterBarOffset}
       bottomOffset={SAVE_BANNER_HEIGHT}
-      ListHeaderComponent={<CountLine text={isUnknown ? '' : found} />}
+      ListHeaderComponent={<CountLine text={pagination ? found : ''} />}
       emptyTitle={t('list_views.no_matching_listings')}
       emptyText={t('list_views.adjust_filter_message')}
       hasItems={items.some((item) => !isAdvertisementItem(item))}

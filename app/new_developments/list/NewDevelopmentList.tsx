@@ -35,7 +35,6 @@ export function NewDevelopmentList({ searchText, onScroll, onContact }: Props) {
     search_criteria_set: filter,
   })
 
-  const isUnknown = hasFailed && !pagination
   const found = t('maps.new_developments_found', {
     count: NumberFormat.number_to_delimited(pagination?.total_record_count ?? 0),
   })
@@ -60,7 +59,7 @@ export function NewDevelopmentList({ searchText, onScroll, onContact }: Props) {
       onScroll={onScroll}
       onEndReached={fetchMore}
       topOffset={FILTER_BAR_HEIGHT}
-      ListHeaderComponent={<CountLine text={isUnknown ? '' : found} />}
+      ListHeaderComponent={<CountLine text={pagination ? found : ''} />}
       ListFooterComponent={
         <>
           <ListEnd
