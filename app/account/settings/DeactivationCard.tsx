@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { Pressable } from '../../common/blocks/buttons/Pressable'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
+import { useBackHandler } from '../../core/navigation/useBackHandler'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
@@ -13,6 +14,7 @@ type Props = { close: () => void; onDeactivate: () => void }
 /** Before an account goes: perhaps fewer e-mails are all that is wanted. */
 export function DeactivationCard({ close, onDeactivate }: Props) {
   const { t } = useLocalizationContext()
+  useBackHandler(close)
   const openSubscriptions = () => {
     NavigationHelpers.navigate('WebPageViewer', { external_url: emailSubscriptionsPage() })
     close()

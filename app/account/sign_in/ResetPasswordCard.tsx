@@ -12,6 +12,7 @@ import { useSend } from '../../common/feedback/useSend'
 import { refusalOf } from '../../common/forms/refusalOf'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { UserPasswordsController } from '../../core/session/UserPasswordsController'
+import { useBackHandler } from '../../core/navigation/useBackHandler'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
@@ -23,6 +24,7 @@ type Props = { email: string; close: () => void }
 
 export function ResetPasswordCard({ email, close }: Props) {
   const { t } = useLocalizationContext()
+  useBackHandler(close)
   const { control, handleSubmit, setError } = useForm({
     mode: 'onTouched',
     defaultValues: { email },
