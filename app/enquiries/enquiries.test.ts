@@ -337,7 +337,7 @@ it('sends no photo again that came through unheard', async () => {
   expect(messagesOf(NEWEST)!.messages.filter(({ attachment }) => attachment)).toHaveLength(1)
 })
 
-it('shows a new enquiry at the top, and the lister’s answer after a refresh', async () => {
+it('shows a new enquiry at the top, and the lister’s answer with his first message', async () => {
   const { listing } = await find(NEWEST)
   const contact = { name: 'Dana', email: 'demo@example.com', phone: '+852' }
   const id = (await sendEnquiry({
@@ -347,10 +347,17 @@ it('shows a new enquiry at the top, and the lister’s answer after a refresh', 
   expect(threads().find(({ searcher_pinned_at }) => !searcher_pinned_at)).toMatchObject({ id, response: null })
   expect(messagesOf(id)).toBeUndefined()
 
+  const stop = startLiveMessages(() => {})
+  const { inboxRefreshedCount } = InboxContext.getState()
   await inbox.control('lister', { lcr_id: id, response_type: 'property_available' })
+  await delay(5)
+  await inbox.listerWrites(id, 'Very')
+  await vi.waitFor(() => expect(InboxContext.getState().inboxRefreshedCount).toBe(inboxRefreshedCount + 1))
+  stop()
   await loadInbox()
-  expect(threadOf(id).unreadMessagesCount).toBe(1)
-  expect(textsOf(id).slice(-2)).toEqual(['Is it quiet?', 'This property is AVAILABLE. When can you view it?'])
+  expect(threadOf(id).unreadMessagesCount).toBe(2)
+  const answer = 'This property is AVAILABLE. When can you view it?'
+  expect(textsOf(id).slice(-3)).toEqual(['Is it quiet?', answer, 'Very'])
 })
 
 it('takes an enquiry for sent only when the service holds that very one', async () => {

@@ -5,6 +5,7 @@ import { t } from '../../core/i18n'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { ListingContactRequest } from '../../core/records'
 import { showAlert } from '../../platform/alerts'
+import { messagesOf } from '../messages/mergeMessages'
 import { toggleSelected } from './selection'
 
 type Item = ListingItem | undefined
@@ -13,7 +14,7 @@ export function pressThread(thread: ListingContactRequest, item: Item, isInEditM
   if (!item) return
   if (isInEditMode && thread.response) toggleSelected(thread)
   else if (thread.domivera_chat_enabled === false) sayChatIsOff()
-  else if (thread.response) openChat(thread, item)
+  else if (thread.response || hasListerWritten(thread)) openChat(thread, item)
   else sayNoResponse(item)
 }
 
@@ -34,6 +35,9 @@ export function openChat(lcr: ListingContactRequest, { listing, building, neighb
   const params = { lcr, listing, building, neighbourhood, city }
   NavigationHelpers.navigate('InboxStack', { screen: 'Chat', params })
 }
+
+const hasListerWritten = ({ id }: ListingContactRequest) =>
+  messagesOf(id)?.messages.some(({ sender_type }) => sender_type === 'lister')
 
 const sayChatIsOff = () => showAlert(null, t('inbox.chat_disabled'), [{ text: t('commons.ok') }], { cancelable: true })
 

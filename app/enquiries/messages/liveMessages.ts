@@ -57,7 +57,10 @@ export function startLiveMessages(
     if (threadId === undefined || !UserSessionAuthenticationData.has_auth_info()) return
     const message = receiveMessage(threadId, event)
     const thread = InboxContext.getState().listingContactRequests.find(({ id }) => id === threadId)
-    if (message && thread && message.sender_type !== 'searcher') onListerMessage(thread, message)
+    if (!message || !thread || message.sender_type === 'searcher') return
+    onListerMessage(thread, message)
+    // His answer to the enquiry came before it, unheard.
+    if (!thread.response) InboxContext.getState().refreshInbox()
   })
   const stopReturns = chatClient.onReturn(() => InboxContext.getState().refreshInbox())
   return () => {
