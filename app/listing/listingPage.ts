@@ -21,7 +21,7 @@ export const isNegotiable = ({ price }: Pick<Listing, 'price'>) => price === App
 
 export function useListingPrice(listing: Listing, city: City): ListingPrice {
   const reading = useReading()
-  const [amount, currency] = convertedPrice(listing.price, city, reading)
+  const [amount, currency] = convertedPrice(listing.price ?? 0, city, reading)
   return { amount, currency, text: listingPriceText(listing, city, reading), isNegotiable: isNegotiable(listing) }
 }
 

@@ -17,9 +17,9 @@ export interface Characteristics {
   actual_category?: Characteristic | null
   category_list?: Characteristic[]
   /** Shares in per cent, by building or by the upper bound of a range; "other" and "max" come last. */
-  chart_data?: Record<string, number>
+  chart_data?: Record<string, number> | null
   /** From the upper bound of a range to the lower one of the next. */
-  round_amount?: number
+  round_amount?: number | null
 }
 
 export interface Share {
@@ -54,7 +54,8 @@ export function sharesOf(
   { record, buildingNames }: { record: Characteristics; buildingNames: Map<string, string> },
   reading: Reading,
 ): Share[] {
-  const { actual_category: category, chart_data = {}, round_amount = 0 } = record
+  const { actual_category: category, round_amount } = record
+  const chart_data = record.chart_data ?? {}
   // Whole numbers come first and in order, as in every object.
   const entries = Object.entries(chart_data)
   if (!category) return []
@@ -69,7 +70,7 @@ export function sharesOf(
   const hasRanges = 'max' in chart_data
   return entries.map(([key, value], index) => {
     const upper = key === 'max' ? 0 : Number(key)
-    const lower = hasRanges && index > 0 ? Number(entries[index - 1]![0]) + round_amount : 0
+    const lower = hasRanges && index > 0 ? Number(entries[index - 1]![0]) + (round_amount ?? 0) : 0
     return {
       key,
       value,

@@ -14,7 +14,7 @@ import { Section } from './Section'
 const HEIGHT = 400
 
 /** Where the building stands. The map itself leaves all touches to the page; a tap opens it in full. */
-export function MapSection({ building }: { building: Building }) {
+export function MapSection({ building }: { building: Omit<Building, 'name'> }) {
   const { t } = useLocalizationContext()
   const place = positionOf(building)
   if (!place) return null

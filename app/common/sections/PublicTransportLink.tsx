@@ -7,7 +7,7 @@ import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { MenuRow } from '../blocks/lists/MenuRow'
 
-export function PublicTransportLink({ building }: { building: Building }) {
+export function PublicTransportLink({ building }: { building: Pick<Building, 'id'> }) {
   const { t } = useLocalizationContext()
   return (
     <View style={styles.block}>

@@ -12,5 +12,5 @@ export interface CountryEntry {
   name_en: string
   display_country_for_overseas_properties?: boolean
   display_country_for_second_hand_listings?: boolean
-  cities: ({ id: Id; name: string } & OverseasModes)[]
+  cities?: ({ id: Id; name: string } & OverseasModes)[] | null
 }

@@ -28,7 +28,7 @@ export interface Listing {
   custom_room_type_description_text?: string | null
 
   /** `NEGOTIABLE_PRICE_VALUE` stands for a price to be agreed. */
-  price: number
+  price?: number | null
   special_payment_status?: string | null
   has_prepaid_discount?: boolean
   annual_government_rent?: number | null

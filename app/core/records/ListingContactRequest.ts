@@ -12,13 +12,13 @@ export interface DomiveraChatChannel {
 export interface ListingContactRequest {
   id: Id
   listing: { id: Id }
-  created_at: string
+  created_at?: string | null
   message?: string | null
-  preferred_viewing_time_intervals: { start_time: string; end_time: string }[]
+  preferred_viewing_time_intervals?: { start_time: string; end_time: string }[] | null
   preferred_listing_criteria?: Record<string, unknown> | null
   anticipated_checkin_date?: string | null
   /** Null until the lister answers. */
-  response: { created_at: string; response_type: string } | null
+  response: { created_at?: string | null; response_type: string } | null
   domivera_chat_channel: DomiveraChatChannel | null
   /** Absent counts as enabled. */
   domivera_chat_enabled?: boolean

@@ -37,7 +37,8 @@ export interface DevelopmentImage {
  * A first-hand development; its id is a building's. Prices are in its city's currency, areas in square feet.
  * Lists of developments carry less of it than its own page reads.
  */
-export interface NewPropertyDevelopment extends Omit<Building, 'neighbourhood' | 'neighbourhood_id'> {
+export interface NewPropertyDevelopment extends Omit<Building, 'name' | 'neighbourhood' | 'neighbourhood_id'> {
+  name?: string | null
   neighbourhood?: { id: Id; name?: string | null } | null
   images?: DevelopmentImage[] | null
   video_id?: string | null

@@ -4,23 +4,26 @@ import { UserSessionAuthenticationData } from '../session/UserSessionAuthenticat
 import { readBetweenCalls } from '../web/inTurn'
 import { serviceAddress } from '../web/serviceAddress'
 
-interface Settings<ReadName extends string> {
+interface Settings<Following, ReadName extends string> {
   /** The name under which the store offers its read function. */
   readName: ReadName
   errorPrefix: string
   path: string[]
   member: string
+  /** What is followed. A following of something that is gone is left out. */
+  thing?: keyof Following
 }
 
 /** Reads what the signed-in user follows of one kind: `createFollowingsStore<BuildingFollowing>()({ … })`. */
 export const createFollowingsStore =
   <Following>() =>
-  <ReadName extends string>({ readName, errorPrefix, path, member }: Settings<ReadName>) => {
+  <ReadName extends string>({ readName, errorPrefix, path, member, thing }: Settings<Following, ReadName>) => {
     async function read(): Promise<Following[] | undefined> {
       if (!UserSessionAuthenticationData.has_auth_info()) return undefined
       const errorName = `${errorPrefix}.${readName} error`
       const reply = await fetchUserData<Record<string, Following[]>>(serviceAddress(path))
-      return requireList(reply?.data?.[member], errorName, { data: reply })
+      const followings = requireList(reply?.data?.[member], errorName, { data: reply })
+      return thing ? followings.filter((each) => each[thing]) : followings
     }
 
     let reads = 0

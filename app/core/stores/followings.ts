@@ -56,6 +56,7 @@ export const FollowedSchoolsAuthenticationData = {
     errorPrefix: 'FollowedSchoolsAuthenticationData',
     path: ['my', 'following', 'schools'],
     member: 'city_school_user_follow_relationships',
+    thing: 'city_school',
   }),
   is_followed: (followings: Loaded<SchoolFollowing>, id: Id) =>
     holds(followings, (item) => item.city_school?.id === id),
@@ -67,6 +68,7 @@ export const FollowedLandmarksAuthenticationData = {
     errorPrefix: 'FollowedLandmarksAuthenticationData',
     path: ['my', 'following', 'landmarks'],
     member: 'domivera_landmark_user_follow_relationships',
+    thing: 'landmark',
   }),
   is_followed: (followings: Loaded<LandmarkFollowing>, id: Id) => holds(followings, (item) => item.landmark?.id === id),
 }
@@ -77,6 +79,7 @@ export const FollowedPublicTransportStopsAuthenticationData = {
     errorPrefix: 'FollowedPublicTransportStopsAuthenticationData',
     path: ['my', 'following', 'public_transport_stops'],
     member: 'public_transport_stop_user_follow_relationships',
+    thing: 'public_transport_stop',
   }),
   is_followed: (followings: Loaded<PublicTransportStopFollowing>, id: Id) =>
     holds(followings, (item) => item.public_transport_stop?.id === id),
@@ -88,6 +91,7 @@ export const FollowedStreetsAuthenticationData = {
     errorPrefix: 'FollowedStreetsAuthenticationData',
     path: ['my', 'following', 'streets'],
     member: 'domivera_street_user_follow_relationships',
+    thing: 'domivera_street',
   }),
   is_followed: (followings: Loaded<StreetFollowing>, id: Id) =>
     holds(followings, (item) => item.domivera_street?.id === id),

@@ -52,6 +52,6 @@ async function findEnquiry({ listing_id, message }: Enquiry['listing_contact_req
     (held) =>
       held.listing.id === listing_id &&
       (held.message ?? '').trim() === message.trim() &&
-      Date.now() - Date.parse(held.created_at) < LONGEST_AGO_MS,
+      Date.now() - Date.parse(held.created_at ?? '') < LONGEST_AGO_MS,
   )
 }

@@ -17,7 +17,7 @@ export function threadPreview(
     : `${t('chat.you', { locale })}: ${t('chat.interested', { locale })}`
 }
 
-export const lastActivity = ({ domivera_chat_channel, response, created_at }: ListingContactRequest): string =>
+export const lastActivity = ({ domivera_chat_channel, response, created_at }: ListingContactRequest) =>
   domivera_chat_channel?.last_message_created_at || response?.created_at || created_at
 
 /** Nothing has come since the user marked it. */

@@ -17,7 +17,7 @@ const RESPONSES: Record<string, TranslationKey> = {
 export const responseText = (response_type: string, locale?: InterfaceLocale): string =>
   t(Object.hasOwn(RESPONSES, response_type) ? RESPONSES[response_type]! : 'chat.property_unavailable', { locale })
 
-/** The messages every chat begins with, written on the phone from the enquiry and its answer. */
+/** The messages every chat begins with, written on the phone from the enquiry and its answer, where these have a time. */
 export function getEnquiryAndResponseMessages(
   thread: ListingContactRequest,
   locale: InterfaceLocale = getLocale(),
@@ -44,6 +44,7 @@ export function getEnquiryAndResponseMessages(
   ]
   const enquiry = texts.map(
     ([place, text]) =>
+      created_at &&
       text &&
       messageToDisplayFormat({
         message: { text, sender_type: 'searcher', user_id },
@@ -51,7 +52,7 @@ export function getEnquiryAndResponseMessages(
       }),
   )
   const answer =
-    response &&
+    response?.created_at &&
     messageToDisplayFormat({
       message: { text: responseText(response.response_type, locale), sender_type: 'lister', user_id: 'lister' },
       timetoken: tokenOfTime(response.created_at),

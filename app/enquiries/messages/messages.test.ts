@@ -107,7 +107,7 @@ it('begins a chat with the enquiry and its answer', () => {
     ['lister', 'This property is no longer available.'],
   ])
   expect(new Set(messages.map(({ _id }) => _id)).size).toBe(5)
-  expect(messages[3]!.createdAt).toBe(Date.parse(thread.created_at))
+  expect(messages[3]!.createdAt).toBe(Date.parse(thread.created_at!))
 
   // Written anew each time it is shown, it follows the language.
   const held = { messages: [], hasOlder: false, unbrokenUntil: '0' }

@@ -34,7 +34,7 @@ const hasSameMarks = (
   a?.marked_as_unread_by_searcher_at === b?.marked_as_unread_by_searcher_at
 
 const readMark = ({ domivera_chat_channel, response }: ListingContactRequest) =>
-  tokenOfTime(domivera_chat_channel!.searcher_last_read_at ?? response!.created_at)
+  tokenOfTime(domivera_chat_channel!.searcher_last_read_at ?? response!.created_at ?? 0)
 
 /**
  * The held messages after the read mark, where they reach back to it: one that comes live while the service counts
@@ -45,7 +45,7 @@ function countHeld(thread: ListingContactRequest): number | undefined {
   const mark = readMark(thread)
   if (hasOlder && (!messages[0] || compareTokens(messages[0].timetoken, mark) > 0)) return undefined
   // The chat itself begins after the answer.
-  const answer = tokenOfTime(thread.response!.created_at)
+  const answer = tokenOfTime(thread.response!.created_at ?? 0)
   return messages.filter(({ timetoken }) => compareTokens(timetoken, mark) > 0 && compareTokens(timetoken, answer) > 0)
     .length
 }

@@ -24,7 +24,10 @@ export function SearchViewPopularNewDevelopmentItems() {
       <SearchHeading icon="business-outline" title={t('universal_search.popular_new_development')} />
       {shouldFetch ? <ActivityIndicator color={AppColors.NAV_BAR_COLOR} style={styles.spinner} /> : null}
       {hasFailed ? <FailedRow onRetry={retry} style={styles.failed} /> : null}
-      <Chips names={projects.map(({ name }) => name)} onPress={(index) => openDevelopment(projects[index]!.id, city)} />
+      <Chips
+        names={projects.map(({ name }) => name ?? '')}
+        onPress={(index) => openDevelopment(projects[index]!.id, city)}
+      />
     </>
   )
 }

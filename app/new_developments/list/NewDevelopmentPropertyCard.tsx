@@ -31,7 +31,7 @@ type Props = {
 export function NewDevelopmentPropertyCard({ project, city, onPress, onContact }: Props) {
   const { t } = useLocalizationContext()
   const reading = useReading()
-  const name = project.name.trim()
+  const name = project.name?.trim() ?? ''
   const price = priceText(project, city, reading)
   const perArea = pricePerAreaText(project, city, reading)
   const area = areaText(project, reading)

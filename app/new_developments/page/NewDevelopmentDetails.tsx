@@ -31,7 +31,8 @@ export function NewDevelopmentDetails({ route: { params } }: ScreenProps<'NewDev
 }
 
 function DevelopmentPage({ building: record, city, isTopLevel }: RouteParams['NewDevelopmentDetails']) {
-  const { id, name, sales_state } = record
+  const { id, sales_state } = record
+  const name = record.name ?? ''
   const building = useMemo(() => withPickedAgents(record), [record])
   const units = useDevelopmentUnits(id)
   const [isBuilt] = useState(() => !isNotYetMaterial(sales_state))
@@ -66,7 +67,7 @@ function BuiltPages({ building, place, about }: BuiltPagesProps) {
   const isCommercial = useCityContext((state) => state.globalFilter.is_commercial_listing)
   const [rentalCount, setRentalCount] = useState(0)
   const [saleCount, setSaleCount] = useState(0)
-  const listings = { place, building, isCommercial }
+  const listings = { place, building: { ...building, name: place.name }, isCommercial }
   const contents = {
     about,
     rental: <FixedListView {...listings} isRental onCount={setRentalCount} />,

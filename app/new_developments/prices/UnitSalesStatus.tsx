@@ -67,7 +67,7 @@ export function UnitSalesStatus({ building, city, units: { list, isLoading, hasF
         <RadioSelectionFilter
           showOverlay={isChoosing}
           setShowOverlay={setIsChoosing}
-          headingText={building.name}
+          headingText={building.name ?? ''}
           data={blockChoices(building)}
           selectedItem={block}
           setSelectedItem={setBlock}

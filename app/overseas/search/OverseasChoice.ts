@@ -15,7 +15,7 @@ export const countriesOnOffer = (entries: readonly CountryEntry[], { second_hand
   )
 
 export const citiesOnOffer = ({ cities }: CountryEntry, { second_hand_listings_mode }: Mode) =>
-  cities.filter((city) =>
+  (cities ?? []).filter((city) =>
     second_hand_listings_mode ? city.display_city_for_second_hand_listings : city.display_city_for_overseas_properties,
   )
 
@@ -24,7 +24,7 @@ export const chosenCountries = (entries: readonly CountryEntry[], { country_name
   entries.filter(({ name_en }) => country_names_en.includes(name_en))
 
 export const chosenCityCount = ({ cities }: CountryEntry, { city_ids }: Places) =>
-  cities.filter(({ id }) => city_ids.includes(id)).length
+  (cities ?? []).filter(({ id }) => city_ids.includes(id)).length
 
 /** "All" of nothing isn't chosen. */
 export const isAllChosen = <Key>(chosen: readonly Key[], offered: readonly Key[]) =>
@@ -36,7 +36,9 @@ function withCountries<Choice extends Places>(
   names: string[],
   entries: readonly CountryEntry[],
 ): Choice {
-  const cities = chosenCountries(entries, { ...choice, country_names_en: names }).flatMap((country) => country.cities)
+  const cities = chosenCountries(entries, { ...choice, country_names_en: names }).flatMap(
+    (country) => country.cities ?? [],
+  )
   const kept = new Set<Id>(cities.map(({ id }) => id))
   return { ...choice, country_names_en: names, city_ids: choice.city_ids.filter((id) => kept.has(id)) }
 }

@@ -27,7 +27,7 @@ export function SecondHandListView({ search_criteria_set, ...scroll }: OverseasL
 /** Finds the country itself, as the countries may come after the homes. */
 function SecondHandCard({ listing, building, neighbourhood, city }: HomeInPlace) {
   const country = useCityContext((state) =>
-    state.countryEntries.find(({ cities }) => cities.some(({ id }) => id === city.id)),
+    state.countryEntries.find(({ cities }) => cities?.some(({ id }) => id === city.id)),
   )
   return (
     <ListingCardItem

@@ -17,7 +17,7 @@ export interface TransportGroup {
 
 interface SentGroup {
   transport_type_identifier: string
-  public_transport_stops: PublicTransportStop[]
+  public_transport_stops?: PublicTransportStop[] | null
 }
 
 /** The kinds of transport near a building, in the order of the page. */
@@ -33,11 +33,11 @@ export async function fetchNearbyTransport(buildingId: Id): Promise<TransportGro
 export const groupsInOrder = (groups: readonly SentGroup[]): TransportGroup[] =>
   TYPES.flatMap((type) => {
     const group = groups.find(({ transport_type_identifier }) => transport_type_identifier === type)
-    return group ? [{ type, stops: group.public_transport_stops }] : []
+    return group ? [{ type, stops: group.public_transport_stops ?? [] }] : []
   })
 
 export const nearestFirst = (stops: readonly PublicTransportStop[]): PublicTransportStop[] =>
-  sortBy(stops, [({ distance_to_building_in_km = Infinity }) => distance_to_building_in_km])
+  sortBy(stops, [({ distance_to_building_in_km: distance }) => distance ?? Infinity])
 
 export const distanceText = (kilometres: number): string => `${(Math.round(kilometres * 10) / 10).toFixed(1)} km`
 

@@ -68,6 +68,7 @@ export function listingPriceText(
   reading: Reading,
 ): string {
   if (price === AppConfig.listings.NEGOTIABLE_PRICE_VALUE) return t('commons.price_negotiable')
+  if (price == null) return ''
   const [amount, currency] = convertedPrice(price, city, reading)
   return NumberFormat.number_with_locale_and_symbol(amount, currency, reading.locale, is_rental, { precision: 0 })
 }
@@ -170,7 +171,7 @@ export function projectPriceText(
   reading: Reading,
   text: 'commons.from' | 'commons.up' = 'commons.from',
 ): string {
-  const prices = (listings ?? []).map(({ price }) => price).filter((price) => price > 0)
+  const prices = (listings ?? []).map(({ price }) => price ?? 0).filter((price) => price > 0)
   if (prices.length === 0) return t('singular_detail_pages.commons.available_upon_request')
   const [lowest, currency] = convertedPrice(Math.min(...prices), city, reading)
   return t(text, {

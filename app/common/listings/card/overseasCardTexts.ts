@@ -27,7 +27,7 @@ export function overseasCardTexts(project: OverseasProject, reading: Reading): C
 
 /** Of the cheapest unit, worked out as on the project's page: the service's own sum follows other rates. */
 function priceText({ listings, country, min_price_in_hkd }: OverseasProject, reading: Reading): string {
-  const prices = (listings ?? []).map(({ price }) => price).filter((price) => price > 0)
+  const prices = (listings ?? []).map(({ price }) => price ?? 0).filter((price) => price > 0)
   if (!prices.length && !min_price_in_hkd) return ''
   const [amount, currency] = prices.length
     ? convertedPrice(Math.min(...prices), country, reading)
