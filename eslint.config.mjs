@@ -63,7 +63,7 @@ export default [
     },
   },
   {
-    // What the phone lacks and the compiler takes, a search's location in parts, and a layer over the way back.
+    // What the phone lacks and the compiler takes, and what has one way to be done.
     files: ['app/**/*.{ts,tsx}'],
     ignores: ['**/*.web.{ts,tsx}', '**/*.test.{ts,tsx}'],
     rules: {
@@ -75,6 +75,15 @@ export default [
           'MemberExpression[object.name="Intl"]:not([property.name=/^(Collator|DateTimeFormat|NumberFormat)$/])',
           'such part of `Intl`',
         ),
+        {
+          selector: 'JSXOpeningElement[name.name="Text"] > JSXAttribute[name.name="onPress"]',
+          message: 'Take PressableText: it leaves out stray taps.',
+        },
+        {
+          selector:
+            'CallExpression[callee.name="showToast"] > CallExpression[arguments.0.value="commons.errors.try_again"]',
+          message: 'Take tellFailure: it says nothing of a session that is over.',
+        },
         {
           selector:
             'ArrowFunctionExpression > ObjectExpression:has(> SpreadElement) > Property[key.name=/^(location_range|neighbourhood_ids|public_transport_stop_ids|city_school_catchment_area_ids)$/]',

@@ -5,6 +5,7 @@ import { Button } from '../../common/blocks/buttons/Button'
 import { IconButton } from '../../common/blocks/buttons/IconButton'
 import { TopBar } from '../../common/blocks/screen/TopBar'
 import { BusyLayer } from '../../common/blocks/states/BusyLayer'
+import { useSend } from '../../common/feedback/useSend'
 import { useIsThere } from '../../common/loading/useIsThere'
 import { openWhenReady } from '../../common/opening/openWhenReady'
 import { CityContext, useCityContext } from '../../core/contexts/CityContext'
@@ -42,7 +43,7 @@ export function Onboarding({ navigation }: ScreenProps<'Onboarding'>) {
   const section = useCityContext((state) => state.currentSearchSection)
   const setFilter = useSetterWhileOpen()
   const [step, setStep] = useState(1)
-  const [isBusy, setIsBusy] = useState(false)
+  const { isSending, send } = useSend()
   // Of the last steps, kept here for whoever goes back to them.
   const [searchText, setSearchText] = useState('')
   const [isMapShown, setIsMapShown] = useState(false)
@@ -60,7 +61,6 @@ export function Onboarding({ navigation }: ScreenProps<'Onboarding'>) {
   const leaveOnboarding = () => openWhenReady(openSearch)
   // Of the moment of the press: the user may be at another search by the time the sign-up is through.
   const finish = () => {
-    setIsBusy(false)
     if (city) void saveOnboardingSearch({ filter, city, section })
     if (navigation.isFocused()) leaveOnboarding()
   }
@@ -95,7 +95,7 @@ export function Onboarding({ navigation }: ScreenProps<'Onboarding'>) {
         ) : (
           <SignUpStep
             {...{ email, setEmail, consent, leaveOnboarding }}
-            host={{ setIsBusy, toastDuration: 5000, toastIcons: { facebook: 'mail' }, onSignedIn: finish }}
+            host={{ send, toastDuration: 5000, toastIcons: { facebook: 'mail' }, onSignedIn: finish }}
           />
         )}
 
@@ -105,7 +105,7 @@ export function Onboarding({ navigation }: ScreenProps<'Onboarding'>) {
             <Button key={step} title={t('commons.next')} onPress={goOn} />
           </View>
         ) : null}
-        <BusyLayer isBusy={isBusy} isDark />
+        <BusyLayer isBusy={isSending} isDark />
       </View>
     </View>
   )

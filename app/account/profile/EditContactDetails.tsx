@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 
 import { FormField } from '../../common/blocks/fields/FormField'
+import { tellInAlert } from '../../common/blocks/sheets/tellInAlert'
 import { showToast } from '../../common/blocks/sheets/toast'
 import { useSend } from '../../common/feedback/useSend'
 import { CountryCallingCodePicker } from '../../common/phone/CountryCallingCodePicker'
@@ -13,7 +14,6 @@ import { UserContext } from '../../core/contexts/UserContext'
 import { closeScreen } from '../../core/navigation/closeScreen'
 import type { ScreenProps } from '../../core/navigation/RouteParams'
 import { useBackHandler } from '../../core/navigation/useBackHandler'
-import { showAlert } from '../../platform/alerts'
 import { contactRules, contactToSend } from './contactDetails'
 import { FormScreen } from './FormScreen'
 import { updateContactDetails } from './updateContactDetails'
@@ -40,7 +40,7 @@ export function EditContactDetails({ route, navigation }: ScreenProps<'EditConta
         closeScreen({ route, navigation })
         showToast(t('edit_contact_details.info_updated_successfully'), { kind: 'success' })
       },
-      () => showAlert(null, t('commons.errors.try_again'), [{ text: t('commons.ok') }]),
+      () => tellInAlert(t('commons.errors.try_again')),
     ),
   )
 

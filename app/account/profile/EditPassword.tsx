@@ -3,6 +3,7 @@ import { type ComponentProps, useEffect } from 'react'
 import { useForm, useWatch } from 'react-hook-form'
 
 import { FormField } from '../../common/blocks/fields/FormField'
+import { tellInAlert } from '../../common/blocks/sheets/tellInAlert'
 import { showToast } from '../../common/blocks/sheets/toast'
 import { useSend } from '../../common/feedback/useSend'
 import { refusalOf } from '../../common/forms/refusalOf'
@@ -13,7 +14,6 @@ import type { ScreenProps } from '../../core/navigation/RouteParams'
 import { useBackHandler } from '../../core/navigation/useBackHandler'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { serviceAddress } from '../../core/web/serviceAddress'
-import { showAlert } from '../../platform/alerts'
 import { FormScreen } from './FormScreen'
 import { hasSocialIdentity } from './hasSocialIdentity'
 import { passwordRules } from './passwordRules'
@@ -43,7 +43,7 @@ export function EditPassword({ route, navigation }: ScreenProps<'EditPassword'>)
   const tellWhy = (error: unknown) => {
     if (refusalOf(error).errors[0]?.path === 'old_password') {
       setError('old_password', { message: t('edit_password.errors.reenter_password') })
-    } else showAlert(null, t('commons.errors.try_again'), [{ text: t('commons.ok') }])
+    } else tellInAlert(t('commons.errors.try_again'))
   }
   const submit = handleSubmit(({ old_password, new_password }) =>
     send(async () => {

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 
 import { MenuRow } from '../../common/blocks/lists/MenuRow'
+import { tellInAlert } from '../../common/blocks/sheets/tellInAlert'
 import { useSend } from '../../common/feedback/useSend'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
@@ -18,18 +19,16 @@ export function AccountSettings() {
   const { isSending, send } = useSend('account deletion')
   useBackHandler()
 
-  const tell = (text: string) => showAlert(null, text, [{ text: t('commons.ok') }])
-
   const deactivate = () =>
     void send(
       async () => {
         await inSession(requestAccountDeletion)
         setIsExplained(false)
-        tell(t('more.deactivate_account.will_be_deleted'))
+        tellInAlert(t('more.deactivate_account.will_be_deleted'))
         // It leads back to the tabs.
         AuthenticationUtils.sign_out()
       },
-      () => tell(t('commons.errors.try_again')),
+      () => tellInAlert(t('commons.errors.try_again')),
     )
   const keepAccount = () => {
     setIsExplained(false)

@@ -1,6 +1,7 @@
 import { delay } from 'es-toolkit'
 import { useState } from 'react'
 
+import { useSend } from '../../common/feedback/useSend'
 import { getLocale, t } from '../../core/i18n'
 import { NeighbourhoodModel } from '../../core/models/NeighbourhoodModel'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
@@ -26,7 +27,7 @@ type Props = ScreenProps<'ChangeLanguage'> & {
 export function ChangeLanguageScreen({ route, navigation, localizationChange }: Props) {
   const isInitialLoad = route.params?.isInitialLoad === true
   const [locale, setLocale] = useState(getLocale)
-  const [isBusy, setIsBusy] = useState(false)
+  const { isSending, send } = useSend()
 
   const confirm = () => {
     // Everything loads again, with its names in the new language.
@@ -38,13 +39,11 @@ export function ChangeLanguageScreen({ route, navigation, localizationChange }: 
       NavigationHelpers.navigate('ChangeCity')
       return
     }
-    setIsBusy(true)
-    // After a failure too: the language has changed, and the load starts again by itself.
-    const leave = () => {
-      setIsBusy(false)
+    void send(async () => {
+      // After a failure too: the language has changed, and the load starts again by itself.
+      await Promise.race([AppInitializers.run_initializers_promise(true), delay(LONGEST_WAIT_MS)]).catch(() => {})
       if (navigation.isFocused()) NavigationHelpers.popToHome()
-    }
-    Promise.race([AppInitializers.run_initializers_promise(true), delay(LONGEST_WAIT_MS)]).then(leave, leave)
+    })
   }
 
   return (
@@ -55,7 +54,7 @@ export function ChangeLanguageScreen({ route, navigation, localizationChange }: 
       onChoose={setLocale}
       confirm={{ title: t('commons.confirm', { locale }), onPress: confirm }}
       isWelcome={isInitialLoad}
-      isBusy={isBusy}
+      isBusy={isSending}
     />
   )
 }

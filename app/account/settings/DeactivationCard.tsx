@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
 
 import { Pressable } from '../../common/blocks/buttons/Pressable'
+import { PressableText } from '../../common/blocks/buttons/PressableText'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import { useBackHandler } from '../../core/navigation/useBackHandler'
@@ -25,14 +26,14 @@ export function DeactivationCard({ close, onDeactivate }: Props) {
       <View style={styles.card} role="dialog" aria-label={t('more.deactivate_account.deactivate_account')}>
         <Text style={styles.text}>
           {t('more.deactivate_account.you_can')}
-          <Text role="link" style={TextStyles.link} onPress={openSubscriptions}>
+          <PressableText role="link" style={TextStyles.link} onPress={openSubscriptions}>
             {t('more.deactivate_account.click_here_notification_subscription')}
-          </Text>
+          </PressableText>
           {t('more.deactivate_account.to_unsubscribe_email')}
           {t('more.deactivate_account.if_still_deactivate')}
-          <Text role="link" style={TextStyles.link} onPress={onDeactivate}>
+          <PressableText role="link" style={TextStyles.link} onPress={onDeactivate}>
             {t('more.deactivate_account.click_here_deactivate')}
-          </Text>
+          </PressableText>
           {t('more.deactivate_account.end')}
         </Text>
       </View>

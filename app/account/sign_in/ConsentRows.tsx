@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
+import { PressableText } from '../../common/blocks/buttons/PressableText'
 import { CheckRow } from '../../common/blocks/fields/CheckRow'
 import { signUpButtonNames, type SocialProvider } from '../../common/forms/signUpButtonNames'
 import { WebPageLink } from '../../common/links/WebPageLink'
@@ -52,9 +53,9 @@ export function ConsentRows(props: Props) {
         onPress={() => setReceivePromotions(!receive_promotions)}
       >
         {t('login.do_not_wish_to_receive')}
-        <Text role="link" style={styles.link} onPress={explainMarketing}>
+        <PressableText role="link" style={styles.link} onPress={explainMarketing}>
           {t('login.direct_marketing_emails')}
-        </Text>
+        </PressableText>
         {t('login.or_other_communication')}
       </ConsentRow>
     </View>
@@ -67,9 +68,9 @@ type RowProps = { name: string; isChecked: boolean; onPress: () => void; childre
 const ConsentRow = ({ name, isChecked, onPress, children }: RowProps) => (
   <View style={styles.row}>
     <CheckRow label={null} name={name} isChecked={isChecked} onPress={onPress} style={styles.box} />
-    <Text style={styles.text} onPress={onPress}>
+    <PressableText style={styles.text} onPress={onPress}>
       {children}
-    </Text>
+    </PressableText>
   </View>
 )
 

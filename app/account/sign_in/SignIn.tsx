@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { TopBar } from '../../common/blocks/screen/TopBar'
+import { tellInAlert } from '../../common/blocks/sheets/tellInAlert'
 import { showToast } from '../../common/blocks/sheets/toast'
 import { BusyLayer } from '../../common/blocks/states/BusyLayer'
 import { useSend } from '../../common/feedback/useSend'
@@ -18,7 +19,6 @@ import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { ErrorCodes } from '../../core/web/ErrorCodes'
-import { showAlert } from '../../platform/alerts'
 import { ConsentRows } from './ConsentRows'
 import { ProviderButtons } from './ProviderButtons'
 import { ResetPasswordCard } from './ResetPasswordCard'
@@ -38,23 +38,19 @@ export function SignIn({ route, navigation }: ScreenProps<'SignIn'>) {
   const [isSignUp, setIsSignUp] = useState(show_sign_in !== true && !sign_in_email)
   const [email, setEmail] = useState(sign_in_email ?? '')
   const [isResetOpen, setIsResetOpen] = useState(false)
-  const [isBusy, setIsBusy] = useState(false)
   const { isSending, send } = useSend()
   const { receive_promotions, withConsent, boxes } = useConsent()
   const providers = offeredProviders()
   useBackHandler()
 
-  const tell = (title: string | null, text: string) => showAlert(title, text, [{ text: t('commons.ok') }])
-
   const onSignedIn = () => {
-    setIsBusy(false)
     // Whoever went back in the meantime stays where he is.
     if (!navigation.isFocused()) return
     // First, so that a screen the callback opens stays.
     NavigationHelpers.pop()
     callback?.()
   }
-  const host = { setIsBusy, toastDuration: 2000, onSignedIn }
+  const host = { send, toastDuration: 2000, onSignedIn }
 
   const signIn = (user: { email: string; password: string }) =>
     void send(async () => {
@@ -64,8 +60,8 @@ export function SignIn({ route, navigation }: ScreenProps<'SignIn'>) {
         // Whoever has signed in otherwise in the meantime has no use for the news.
         if (UserContext.getState().loggedIn) return
         const isPasswordWrong = (error as Error).message === ErrorCodes.CANNOT_BE_AUTHENTICATED
-        if (isPasswordWrong) tell(t('login.popups.incorrect_password'), t('login.popups.incorrect_try_again'))
-        else tell(null, t('login.popups.sign_in_fail'))
+        if (isPasswordWrong) tellInAlert(t('login.popups.incorrect_try_again'), t('login.popups.incorrect_password'))
+        else tellInAlert(t('login.popups.sign_in_fail'))
         return
       }
       // First, so that a toast of what follows takes its place.
@@ -116,7 +112,7 @@ export function SignIn({ route, navigation }: ScreenProps<'SignIn'>) {
               <Text style={styles.answer}>{t(isSignUp ? 'login.sign_in' : 'login.sign_up')}</Text>
             </Text>
           </Touchable>
-          <BusyLayer isBusy={isBusy || isSending} isDark />
+          <BusyLayer isBusy={isSending} isDark />
         </View>
       </View>
       {isResetOpen ? <ResetPasswordCard email={email} close={() => setIsResetOpen(false)} /> : null}

@@ -1,9 +1,10 @@
 import type { IconName } from '../../common/blocks/pictures/Icon'
+import type { useSend } from '../../common/feedback/useSend'
 import type { SocialProvider } from '../../common/forms/signUpButtonNames'
 
 /** What differs between the screens on which a user can sign up. */
 export interface SignInHost {
-  setIsBusy: (isBusy: boolean) => void
+  send: ReturnType<typeof useSend>['send']
   /** Of the toast that tells of the success. */
   toastDuration: number
   /** In place of the provider's own. */

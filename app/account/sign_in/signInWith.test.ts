@@ -9,7 +9,11 @@ vi.mock('../../platform/randomId', () => ({ randomId: () => '' }))
 
 it('hears no more of a provider left without an answer once it is asked again', async () => {
   vi.spyOn(AuthenticationUtils, 'connect_with_google').mockResolvedValue()
-  const host = { setIsBusy: vi.fn(), toastDuration: 1, onSignedIn: vi.fn() }
+  const host = {
+    send: async (action: () => Promise<unknown>) => void (await action()),
+    toastDuration: 1,
+    onSignedIn: vi.fn(),
+  }
   let fail: (error: Error) => void
   const left = new Promise((_, reject) => (fail = reject))
   globalThis.__answers = { 'googleSignIn.signIn': left }

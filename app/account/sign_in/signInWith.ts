@@ -1,11 +1,11 @@
 import { withTimeout } from 'es-toolkit'
 
+import { tellInAlert } from '../../common/blocks/sheets/tellInAlert'
 import { showToast } from '../../common/blocks/sheets/toast'
 import type { SocialProvider } from '../../common/forms/signUpButtonNames'
 import { createLatestRequest } from '../../common/loading/useLatestRequest'
 import { UserContext } from '../../core/contexts/UserContext'
 import { t } from '../../core/i18n'
-import { showAlert } from '../../platform/alerts'
 import type { SignInHost } from './SignInHost'
 import { socialSignIns } from './socialSignIns'
 
@@ -19,35 +19,34 @@ const latest = createLatestRequest()
 export async function signInWith(
   provider: SocialProvider,
   receive_promotions: boolean | null,
-  { setIsBusy, toastDuration, toastIcons, onSignedIn }: SignInHost,
+  { send, toastDuration, toastIcons, onSignedIn }: SignInHost,
 ): Promise<void> {
   const { ask, texts, explainsFailures, icon } = socialSignIns[provider]
-  const tell = (text: string) => showAlert(null, text, [{ text: t('commons.ok') }])
   const tellFailure = (error?: unknown) => {
     const reason = explainsFailures && error ? (error instanceof Error ? error.message : String(error)) : ''
     showToast(reason || t(texts.failed), { kind: 'error' })
   }
 
-  let connect
+  let answer
   try {
-    const answer = await latest(ask())
-    if (answer === 'cancelled') return showToast(t(texts.cancelled ?? texts.failed), { kind: 'warning' })
-    if (answer === 'without_email') return tell(t(texts.without_email ?? texts.failed))
-    setIsBusy(true)
-    connect = await withTimeout(answer, LONGEST_WAIT_MS)
+    answer = await latest(ask())
   } catch (error) {
-    setIsBusy(false)
     return tellFailure(error)
   }
+  if (answer === 'cancelled') return showToast(t(texts.cancelled ?? texts.failed), { kind: 'warning' })
+  if (answer === 'without_email') return tellInAlert(t(texts.without_email ?? texts.failed))
 
-  try {
-    await connect(receive_promotions)
-  } catch {
-    setIsBusy(false)
-    // Whoever has signed in otherwise in the meantime has no use for the news.
-    if (UserContext.getState().loggedIn) return
-    return texts.refused ? tell(t(texts.refused)) : tellFailure()
-  }
-  showToast(t('login.popups.sign_in_succ'), { icon: toastIcons?.[provider] ?? icon, duration: toastDuration })
-  onSignedIn()
+  const fetchIdentity = answer
+  await send(async () => {
+    const connect = await withTimeout(fetchIdentity, LONGEST_WAIT_MS)
+    try {
+      await connect(receive_promotions)
+    } catch {
+      // Whoever has signed in otherwise in the meantime has no use for the news.
+      if (UserContext.getState().loggedIn) return
+      return texts.refused ? tellInAlert(t(texts.refused)) : tellFailure()
+    }
+    showToast(t('login.popups.sign_in_succ'), { icon: toastIcons?.[provider] ?? icon, duration: toastDuration })
+    onSignedIn()
+  }, tellFailure)
 }

@@ -8,7 +8,11 @@ import { signUpWithEmail } from './signUpWithEmail'
 vi.mock('../../common/blocks/sheets/toast', () => ({ showToast: vi.fn() }))
 vi.mock('../../platform/randomId', () => ({ randomId: () => '' }))
 
-const newHost = () => ({ setIsBusy: vi.fn(), toastDuration: 1, onSignedIn: vi.fn() })
+const newHost = () => ({
+  send: async (action: () => Promise<unknown>) => void (await action()),
+  toastDuration: 1,
+  onSignedIn: vi.fn(),
+})
 
 it('leads on from the screen that the user is on, whichever the sign-up began on', async () => {
   const signUp = vi.spyOn(AuthenticationUtils, 'sign_up').mockResolvedValue()

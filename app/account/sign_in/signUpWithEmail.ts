@@ -14,21 +14,21 @@ const latest = createLatestRequest()
 export async function signUpWithEmail(
   email: string,
   receive_promotions: boolean,
-  { setIsBusy, toastDuration, onSignedIn }: SignInHost,
+  { send, toastDuration, onSignedIn }: SignInHost,
   /** The address has an account already. */
   onKnownAddress?: () => void,
 ): Promise<void> {
   // An earlier sign-up may have come through since the screen was opened.
   if (UserContext.getState().loggedIn) return onSignedIn()
-  setIsBusy(true)
-  try {
-    await latest(AuthenticationUtils.sign_up(email, receive_promotions, setUserProfile))
-  } catch (error) {
-    setIsBusy(false)
-    // Whoever has signed in otherwise in the meantime has no use for the news.
-    if (!UserContext.getState().loggedIn) tellSignUpFailure(error, email, onKnownAddress)
-    return
-  }
-  showToast(t('login.popups.sign_up_succ'), { icon: 'mail', duration: toastDuration })
-  onSignedIn()
+  await send(
+    async () => {
+      await latest(AuthenticationUtils.sign_up(email, receive_promotions, setUserProfile))
+      showToast(t('login.popups.sign_up_succ'), { icon: 'mail', duration: toastDuration })
+      onSignedIn()
+    },
+    (error) => {
+      // Whoever has signed in otherwise in the meantime has no use for the news.
+      if (!UserContext.getState().loggedIn) tellSignUpFailure(error, email, onKnownAddress)
+    },
+  )
 }

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { useIsTextStacked } from '../../core/style/useTextRoom'
+import { PressableText } from '../blocks/buttons/PressableText'
 import { openLink } from '../links/openLink'
 
 export interface Fact {
@@ -25,9 +26,13 @@ export function FactRows({ facts }: { facts: readonly Fact[] }) {
           <View key={label} style={!isBelow && styles.row}>
             <Text style={isBelow ? TextStyles.secondary : styles.label}>{isWide ? label : `${label}:`}</Text>
             {link ? (
-              <Text role="link" onPress={() => void openLink(link)} style={isBelow ? TextStyles.link : styles.link}>
+              <PressableText
+                role="link"
+                onPress={() => void openLink(link)}
+                style={isBelow ? TextStyles.link : styles.link}
+              >
                 {value}
-              </Text>
+              </PressableText>
             ) : (
               <Text selectable style={isBelow ? TextStyles.body : styles.value}>
                 {value}

@@ -5,6 +5,7 @@ import { type MarkedStyles, Renderer, useMarkdown } from 'react-native-marked'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
+import { PressableText } from '../blocks/buttons/PressableText'
 import { TextHelpers } from '../format/TextHelpers'
 import { openLink } from '../links/openLink'
 import { isFormattable } from './isFormattable'
@@ -16,9 +17,9 @@ class TextRenderer extends Renderer {
     const address = markdownLink(href)
     if (!address) return this.text(children, TextStyles.body)
     return (
-      <Text key={this.getKey()} role="link" onPress={() => void openLink(address)} style={style}>
+      <PressableText key={this.getKey()} role="link" onPress={() => void openLink(address)} style={style}>
         {children}
-      </Text>
+      </PressableText>
     )
   }
 

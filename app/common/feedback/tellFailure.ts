@@ -4,7 +4,7 @@ import { showToast, type ToastOptions } from '../blocks/sheets/toast'
 
 /** Tells the user that something didn't work, unless it belonged to a session that is over. */
 export function tellFailure(
-  error: unknown,
+  error?: unknown,
   text = t('commons.errors.try_again'),
   options: ToastOptions = { kind: 'error' },
 ): void {

@@ -2,18 +2,17 @@ import { t } from '../../core/i18n'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { UserPasswordsController } from '../../core/session/UserPasswordsController'
 import { showAlert } from '../../platform/alerts'
+import { tellInAlert } from '../blocks/sheets/tellInAlert'
 import { showToast } from '../blocks/sheets/toast'
 import { refusalOf } from './refusalOf'
-
-const tell = (text: string) => showAlert(null, text, [{ text: t('commons.ok') }])
 
 /** Says why a sign-up failed. `toSignIn` leads to where a user signs in, for an address that has an account. */
 export function tellSignUpFailure(error: unknown, email: string, toSignIn?: () => void): void {
   if (refusalOf(error).errors[0]?.type === 'already_exists') {
     toSignIn?.()
     if (AuthenticationUtils.has_lost_password(email)) offerPassword(email)
-    else tell(t('login.popups.email_already_exists'))
-  } else if (AuthenticationUtils.is_registered(email)) tell(t('login.popups.sign_in_fail'))
+    else tellInAlert(t('login.popups.email_already_exists'))
+  } else if (AuthenticationUtils.is_registered(email)) tellInAlert(t('login.popups.sign_in_fail'))
   else showToast(t('login.popups.sign_up_fail'), { kind: 'error', icon: 'mail' })
 }
 
@@ -21,7 +20,7 @@ function offerPassword(email: string): void {
   const sendLink = () =>
     UserPasswordsController.create_with_promise(email).then(
       () => showToast(t('login.popups.reset_succ'), { kind: 'success', icon: 'mail', duration: 3000 }),
-      () => tell(t('login.popups.reset_fail')),
+      () => tellInAlert(t('login.popups.reset_fail')),
     )
   showAlert(null, t('login.popups.account_without_password'), [
     { text: t('commons.not_now'), style: 'cancel' },

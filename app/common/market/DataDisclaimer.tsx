@@ -4,6 +4,7 @@ import { AppConfig } from '../../core/config/AppConfig'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
+import { PressableText } from '../blocks/buttons/PressableText'
 import { openLink } from '../links/openLink'
 
 /** Whom to write to about the figures, and what they are worth. */
@@ -14,9 +15,9 @@ export function DataDisclaimer() {
     <View style={styles.block}>
       <Text style={TextStyles.caption}>
         {t('transactions.feedback_message.start')}
-        <Text role="link" onPress={write} style={styles.address}>
+        <PressableText role="link" onPress={write} style={styles.address}>
           {t('transactions.feedback_message.email')}
-        </Text>
+        </PressableText>
         {locale.startsWith('zh') ? null : t('transactions.feedback_message.end')}
       </Text>
       <Text style={TextStyles.caption}>{t('transactions.data_disclaimer')}</Text>

@@ -5,6 +5,7 @@ import Animated, { useAnimatedScrollHandler, useAnimatedStyle, useSharedValue } 
 import type { Id, RealEstateUnit } from '../../core/records'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
+import { PressableText } from '../blocks/buttons/PressableText'
 import { useBuiltParts } from '../blocks/lists/useBuiltParts'
 import { CELL_SIZE, type UnitCell } from './cellText'
 import { layOutUnits, type UnitFloor, type UnitOrder } from './layOutUnits'
@@ -110,7 +111,7 @@ const FloorRow = memo(function FloorRow<Unit extends Pick<RealEstateUnit, 'id'>>
         if (!unit) return <View key={index} style={square} />
         const { lines, color } = cellOf(unit)
         return (
-          <Text
+          <PressableText
             key={index}
             role="button"
             aria-label={[label, ...lines.map(({ text }) => text)].join(', ')}
@@ -122,7 +123,7 @@ const FloorRow = memo(function FloorRow<Unit extends Pick<RealEstateUnit, 'id'>>
                 {line > 0 ? `\n${text}` : text}
               </Text>
             ))}
-          </Text>
+          </PressableText>
         )
       })}
     </View>

@@ -1,7 +1,7 @@
 import { AppConfig } from '../config/AppConfig'
 import { getDataLocale } from '../i18n'
 import type { Id, Neighbourhood } from '../records'
-import { loadGuard } from '../session/loadGuard'
+import { loadGuard } from '../start/loadGuard'
 import { ajax_with_promise } from '../web/ajax_with_promise'
 import type { Reply } from '../web/Reply'
 import { serviceAddress } from '../web/serviceAddress'

@@ -1,6 +1,6 @@
 import { reportError } from '../../platform/crashReporter'
 import { getDataLocale } from '../i18n'
-import { loadGuard } from '../session/loadGuard'
+import { loadGuard } from '../start/loadGuard'
 import { AppInitializers } from '../start/AppInitializers'
 import { loadAgainWhenConnected } from '../start/loadAgainWhenConnected'
 import { ajax_with_promise } from '../web/ajax_with_promise'

@@ -1,10 +1,10 @@
 import { getDataLocale } from '../i18n'
 import { AppInitializers } from '../start/AppInitializers'
 import { loadAgainWhenConnected } from '../start/loadAgainWhenConnected'
+import { loadGuard } from '../start/loadGuard'
 import type { Reply } from '../web/Reply'
 import { AuthenticationUtils } from './AuthenticationUtils'
 import { inSession } from './inSession'
-import { loadGuard } from './loadGuard'
 import { SessionOver } from './SessionOver'
 import { UserSessionAuthenticationData } from './UserSessionAuthenticationData'
 

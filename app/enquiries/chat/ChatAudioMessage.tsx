@@ -3,7 +3,8 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
 import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { Icon } from '../../common/blocks/pictures/Icon'
-import { showToast } from '../../common/blocks/sheets/toast'
+import { tellFailure } from '../../common/feedback/tellFailure'
+import { useIsThere } from '../../common/loading/useIsThere'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { playSound } from '../../platform/sounds'
@@ -14,21 +15,15 @@ export function ChatAudioMessage({ audioUrl }: { audioUrl: string }) {
   const { t } = useLocalizationContext()
   const [state, setState] = useState<'silent' | 'loading' | 'playing'>('silent')
   const stop = useRef<() => void>(undefined)
-  const isThere = useRef(true)
-  useEffect(() => {
-    isThere.current = true
-    return () => {
-      isThere.current = false
-      stop.current?.()
-    }
-  }, [])
+  const isThere = useIsThere()
+  useEffect(() => () => stop.current?.(), [])
 
   const play = async () => {
     setState('loading')
     const sound = await readAttachment(audioUrl).catch(() => null)
     if (!isThere.current) return
     if (sound) stop.current = playSound(sound, () => setState('silent'))
-    else showToast(t('commons.errors.try_again'), { kind: 'error' })
+    else tellFailure()
     setState(sound ? 'playing' : 'silent')
   }
   return (

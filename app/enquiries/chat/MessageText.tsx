@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native'
 
+import { PressableText } from '../../common/blocks/buttons/PressableText'
 import { openLink } from '../../common/links/openLink'
 import { CountryCallingCodeHelpers } from '../../common/phone/CountryCallingCodeHelpers'
 import { useCityContext } from '../../core/contexts/CityContext'
@@ -39,14 +40,14 @@ export function MessageText({ text, openSheet }: Props) {
         const { link, phone } = part
         if (!link && !phone) return part.text
         return (
-          <Text
+          <PressableText
             key={index}
             role="link"
             style={styles.link}
             onPress={() => (phone ? offerCall(phone) : void openLink(link))}
           >
             {part.text}
-          </Text>
+          </PressableText>
         )
       })}
       {ROOM_FOR_TIME}

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
 import { Button } from '../../common/blocks/buttons/Button'
+import { PressableText } from '../../common/blocks/buttons/PressableText'
 import { openLink } from '../../common/links/openLink'
 import { dialLink, whatsAppLink } from '../../common/phone/phoneLinks'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
@@ -49,15 +50,15 @@ function PhoneLine({ phone }: { phone: string }) {
   const [isRevealed, setIsRevealed] = useState(false)
   // The whole line takes the tap, as a word alone is hard to hit.
   return isRevealed ? (
-    <Text role="link" style={styles.line} onPress={() => void openLink(dialLink(phone))}>
+    <PressableText role="link" style={styles.line} onPress={() => void openLink(dialLink(phone))}>
       <Text style={TextStyles.link}>{phone}</Text>
       {t('listing_contact_request.inform_lister')}
-    </Text>
+    </PressableText>
   ) : (
-    <Text role="button" style={styles.line} onPress={() => setIsRevealed(true)}>
+    <PressableText role="button" style={styles.line} onPress={() => setIsRevealed(true)}>
       {t('listing_contact_request.contact_via')}
       <Text style={TextStyles.link}>{t('listing_contact_request.phone')}</Text>
-    </Text>
+    </PressableText>
   )
 }
 

@@ -1,7 +1,6 @@
 import { withTimeout } from 'es-toolkit'
 
 import { sessionHeader } from '../../core/session/AuthenticationUtils'
-import { presentSession } from '../../core/session/loadGuard'
 import { AUTH_HTTP_HEADER_NAME } from '../../core/web/ajax_with_promise'
 import { CustomError } from '../../core/web/CustomError'
 import { ErrorCodes } from '../../core/web/ErrorCodes'
@@ -12,7 +11,7 @@ const held = new Map<string, Promise<string>>()
 
 /** The file behind a message's `image` or `audio` as a data address, which pictures and players take everywhere. */
 export function readAttachment(url: string): Promise<string> {
-  const key = `${presentSession()} ${url}`
+  const key = `${sessionHeader()} ${url}`
   const known = held.get(key)
   if (known) return known
   const file = withTimeout(() => read(url), LONGEST_WAIT_MS)

@@ -1,7 +1,6 @@
 import { AppConfig } from '../../core/config/AppConfig'
 import type { ChatAttachment, Id, ListingContactRequest } from '../../core/records'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
-import { inSession } from '../../core/session/inSession'
 import { SessionOver } from '../../core/session/SessionOver'
 import { CustomError } from '../../core/web/CustomError'
 import { ErrorCodes } from '../../core/web/ErrorCodes'
@@ -56,7 +55,7 @@ async function publish(thread: ListingContactRequest, content: Content): Promise
   const held = messagesOf(thread.id)
   const last = held && (held.messages.at(-1)?.timetoken ?? '0')
   try {
-    const timetoken = await inSession(() => messagingCall(() => chatClient.publish(channel.pubnub_channel_id, message)))
+    const timetoken = await messagingCall(() => chatClient.publish(channel.pubnub_channel_id, message))
     // It also comes back live, under the same id.
     receiveMessage(thread.id, { message, timetoken })
   } catch (error) {

@@ -6,7 +6,7 @@ import { joinPlaces, type ListingItem } from '../../common/listings/useFetchList
 import { getDataLocale } from '../../core/i18n'
 import { ListingModel } from '../../core/models/ListingModel'
 import type { Id, ListingContactRequest } from '../../core/records'
-import { loadGuard } from '../../core/session/loadGuard'
+import { loadGuard } from '../../core/start/loadGuard'
 
 /** What the threads are about, by listing id, for every list and chat. */
 const useThreadListings = create<Record<Id, ListingItem>>()(() => ({}))

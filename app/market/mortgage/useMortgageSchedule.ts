@@ -1,11 +1,10 @@
 import { useEffect } from 'react'
 
-import { showToast } from '../../common/blocks/sheets/toast'
+import { tellFailure } from '../../common/feedback/tellFailure'
 import { CurrencyConverter } from '../../common/format/CurrencyConverter'
 import { useLoader } from '../../common/loading/useLoader'
 import { fetchMortgageSchedule, type MortgageTerms } from '../../common/mortgage/fetchMortgageSchedule'
 import { useCityContext } from '../../core/contexts/CityContext'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import type { Id } from '../../core/records'
 import type { MortgageInputs } from './mortgageInputs'
 
@@ -29,7 +28,6 @@ function termsOf(inputs: MortgageInputs, monthly_payment: number, city_id: Id | 
 
 /** What the loan costs. The last answer stays until the next one is there, and says by `isCurrent` whose it is. */
 export function useMortgageSchedule(inputs: MortgageInputs, monthlyPayment: number) {
-  const { t } = useLocalizationContext()
   const city_id = useCityContext((state) => state.currentCity?.id)
   const terms = termsOf(inputs, monthlyPayment, city_id)
   const { data, lastData, isLoading, hasFailed, retry } = useLoader(
@@ -38,8 +36,8 @@ export function useMortgageSchedule(inputs: MortgageInputs, monthlyPayment: numb
   )
 
   useEffect(() => {
-    if (hasFailed) showToast(t('commons.errors.try_again'))
-  }, [hasFailed, t])
+    if (hasFailed) tellFailure()
+  }, [hasFailed])
 
   return { answer: lastData, isCurrent: Boolean(data), isLoading, hasFailed, retry }
 }

@@ -1,12 +1,11 @@
-import { useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 
 import { IconButton } from '../../common/blocks/buttons/IconButton'
 import { confirmAlert } from '../../common/blocks/sheets/confirmAlert'
-import { showToast } from '../../common/blocks/sheets/toast'
 import { BusyLayer } from '../../common/blocks/states/BusyLayer'
+import { useSend } from '../../common/feedback/useSend'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { ListingSearchModel } from '../../core/models/ListingSearchModel'
 import type { ListingSearchItem } from '../../core/records'
@@ -23,7 +22,7 @@ type Props = { item: ListingSearchItem; isInEditMode: boolean; onPressNotificati
 export function AnimatedSavedSearchCard({ item, isInEditMode, onPressNotifications }: Props) {
   const { t } = useLocalizationContext()
   const { width } = useWindowDimensions()
-  const [isDeleting, setIsDeleting] = useState(false)
+  const { isSending: isDeleting, send } = useSend(`deletion of saved search ${item.id}`)
   const height = useSharedValue(0)
   /** From 0, in its place, to 1. */
   const gone = useSharedValue(0)
@@ -46,19 +45,14 @@ export function AnimatedSavedSearchCard({ item, isInEditMode, onPressNotificatio
       isDestructive: true,
     })
     if (!isSure) return
-    setIsDeleting(true)
-    try {
+    await send(async () => {
       await ListingSearchModel.destroy_promise(item.id)
-    } catch {
-      setIsDeleting(false)
-      showToast(t('commons.errors.try_again'), { kind: 'error' })
-      return
-    }
-    gone.set(
-      withTiming(1, SLIDE, () => {
-        scheduleOnRN(dropSavedSearch, item.id)
-      }),
-    )
+      gone.set(
+        withTiming(1, SLIDE, () => {
+          scheduleOnRN(dropSavedSearch, item.id)
+        }),
+      )
+    })
   }
 
   return (

@@ -1,3 +1,4 @@
+import { tellInAlert } from '../../common/blocks/sheets/tellInAlert'
 import { UpgradeAndRating } from '../../common/upgrade/UpgradeAndRating'
 import { t } from '../../core/i18n'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
@@ -36,7 +37,7 @@ export function showPushMessage(data: PushData, { refreshInbox }: PushHandlers):
         return offerUpdates('FollowStack')
       case 'listing_contact_request.lister_response':
         vibrate()
-        showAlert(null, t('my_enquiries.youve_received_response'), [{ text: t('commons.ok') }])
+        tellInAlert(t('my_enquiries.youve_received_response'))
         if (lcr_id) void openEnquiryChat(String(lcr_id), refreshInbox)
         return
     }
@@ -45,6 +46,6 @@ export function showPushMessage(data: PushData, { refreshInbox }: PushHandlers):
     vibrate()
     UpgradeAndRating.invoke_upgrade()
   } else {
-    showAlert(title, message, [{ text: t('commons.ok') }])
+    tellInAlert(message, title)
   }
 }

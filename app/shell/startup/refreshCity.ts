@@ -2,7 +2,7 @@ import { CityContext } from '../../core/contexts/CityContext'
 import { getDataLocale } from '../../core/i18n'
 import { CityModel } from '../../core/models/CityModel'
 import type { City } from '../../core/records'
-import { loadGuard } from '../../core/session/loadGuard'
+import { loadGuard } from '../../core/start/loadGuard'
 
 /** The service names a city in the language of the request, so its record changes with the language. */
 export async function refreshCity({ id, name }: City): Promise<void> {

@@ -5,9 +5,9 @@ import { Keyboard, StyleSheet, View } from 'react-native'
 import { IconButton } from '../../../common/blocks/buttons/IconButton'
 import { Pressable } from '../../../common/blocks/buttons/Pressable'
 import { TextField } from '../../../common/blocks/fields/TextField'
-import { showToast } from '../../../common/blocks/sheets/toast'
 import { BusyLayer } from '../../../common/blocks/states/BusyLayer'
 import { FilterConstants } from '../../../common/criteria/FilterConstants'
+import { useSend } from '../../../common/feedback/useSend'
 import { useCityContext } from '../../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
 import type { Id, ListingSearchFilter } from '../../../core/records'
@@ -41,7 +41,7 @@ export function LocationStep({ filter, setFilter, searchText, setSearchText, isM
   const cityNeighbourhoods = useCityContext((state) => state.currentCityNeighbourhoods)
   const cityRegions = useCityContext((state) => state.currentCityTerritories)
   const [areResultsShown, setAreResultsShown] = useState(true)
-  const [isLocating, setIsLocating] = useState(false)
+  const { isSending: isLocating, send } = useSend()
   const predictions = usePlaces(searchText)
 
   const hasAreas = filter.neighbourhood_ids.length > 0
@@ -63,20 +63,16 @@ export function LocationStep({ filter, setFilter, searchText, setSearchText, isM
     type('')
     setFilter((previous) => searchingAt(previous, { neighbourhood_ids: union(previous.neighbourhood_ids, ids) }))
   }
-  const choosePlace = async ({ place_id, description }: Place) => {
+  const choosePlace = ({ place_id, description }: Place) => {
     type('')
-    setIsLocating(true)
-    try {
+    void send(async () => {
       const { lat, lng } = await locatePlace(place_id)
       const range = { latitude: String(lat), longitude: String(lng), location_name: description }
       setFilter((previous) => {
         const radius_in_meter = previous.location_range.radius_in_meter ?? DEFAULT_RADIUS
         return searchingAt(previous, { location_range: { ...range, radius_in_meter } })
       })
-    } catch {
-      showToast(t('commons.errors.try_again'), { kind: 'error' })
-    }
-    setIsLocating(false)
+    })
   }
 
   const hint = hasPlace ? 'enter_place' : hasAreas ? 'enter_neighbourhood' : 'enter_neighbourhood_place'
@@ -131,7 +127,7 @@ export function LocationStep({ filter, setFilter, searchText, setSearchText, isM
                 rows: places.map((place) => ({
                   id: place.place_id,
                   name: place.description,
-                  choose: () => void choosePlace(place),
+                  choose: () => choosePlace(place),
                 })),
               },
             ]}

@@ -4,9 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { TextButton } from '../../../common/blocks/buttons/TextButton'
 import { TopBar } from '../../../common/blocks/screen/TopBar'
-import { showToast } from '../../../common/blocks/sheets/toast'
 import { BusyLayer } from '../../../common/blocks/states/BusyLayer'
 import { EmptyState } from '../../../common/blocks/states/EmptyState'
+import { tellFailure } from '../../../common/feedback/tellFailure'
 import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
 import { closeScreen } from '../../../core/navigation/closeScreen'
 import { NavigationHelpers } from '../../../core/navigation/NavigationHelpers'
@@ -43,7 +43,7 @@ function SearchFeed({ route, navigation }: ScreenProps<'SavedSearchListings'>) {
   useBackHandler()
 
   const giveUp = useEffectEvent(() => {
-    showToast(t('commons.errors.try_again'), { kind: 'error' })
+    tellFailure()
     closeScreen({ route, navigation })
   })
   useEffect(() => {

@@ -1,9 +1,5 @@
-import { UserSessionAuthenticationData } from './UserSessionAuthenticationData'
-
-export const presentSession = () => UserSessionAuthenticationData.get_access_key()
-
 /**
- * Called when a load starts, with what its result will belong to: `loadGuard(presentSession, getDataLocale)`.
+ * Called when a load starts, with what its result will belong to: `loadGuard(getDataLocale)`.
  * The answer tells, when the result arrives, whether all of that still holds; if not, the result must not be written.
  */
 export function loadGuard(...belongsTo: (() => unknown)[]): () => boolean {
