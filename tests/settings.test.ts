@@ -114,6 +114,23 @@ it('changes the name alone, then the phone number under another calling code', a
   ])
 })
 
+it('finds again what was being saved when the user left the form', async () => {
+  await signIn()
+  await row('Edit Contact Details').click()
+  const name = page.getByRole('textbox', { name: 'Name' })
+  await name.fill('Dana Chan')
+  await app.control('POST', 'rules', { path: '/my/user_profile/update', status: 500, delay_ms: 2000, times: 1 })
+  await app.press('Done')
+  await app.press('Back')
+  await heading('Profile Settings').waitFor()
+  await page.getByText('Sorry, an error occurred. Kindly try again.').waitFor()
+  await app.press('OK')
+  await row('Edit Contact Details').click()
+  expect(await name.inputValue()).toBe('Dana Chan')
+  await app.press('Done')
+  await page.getByText('Info updated successfully').waitFor()
+})
+
 it('changes the password, which the next sign-in needs', async () => {
   await signIn()
   await row('Edit Password').click()

@@ -10,17 +10,16 @@ import { CountryCallingCodePicker } from '../../common/phone/CountryCallingCodeP
 import { PhoneFormField } from '../../common/phone/PhoneFormField'
 import { useCallingCountry } from '../../common/phone/useCallingCountry'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
-import { UserContext } from '../../core/contexts/UserContext'
 import { closeScreen } from '../../core/navigation/closeScreen'
 import type { ScreenProps } from '../../core/navigation/RouteParams'
 import { useBackHandler } from '../../core/navigation/useBackHandler'
 import { contactRules, contactToSend } from './contactDetails'
 import { FormScreen } from './FormScreen'
-import { updateContactDetails } from './updateContactDetails'
+import { contactToEdit, updateContactDetails } from './updateContactDetails'
 
 export function EditContactDetails({ route, navigation }: ScreenProps<'EditContactDetails'>) {
   const { t } = useLocalizationContext()
-  const [profile] = useState(() => UserContext.getState().userProfile)
+  const [profile] = useState(contactToEdit)
   const [isPickingCountry, setIsPickingCountry] = useState(false)
   const calling = useCallingCountry(profile?.contact_phone)
   const phone = { ...calling, stored: profile?.contact_phone }
@@ -30,7 +29,7 @@ export function EditContactDetails({ route, navigation }: ScreenProps<'EditConta
     resolver: yupResolver(contactRules(phone)),
   })
   const { control, handleSubmit, setFocus } = form
-  const { isSending, send } = useSend()
+  const { isSending, send } = useSend('contact details')
   useBackHandler()
 
   const submit = handleSubmit((values) =>

@@ -28,7 +28,7 @@ export function EditPassword({ route, navigation }: ScreenProps<'EditPassword'>)
     resolver: yupResolver(passwordRules()),
   })
   const newPassword = useWatch({ control, name: 'new_password' })
-  const { isSending, send } = useSend()
+  const { isSending, send } = useSend('password')
   useBackHandler()
 
   useEffect(() => {

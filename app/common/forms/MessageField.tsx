@@ -1,12 +1,29 @@
+import { useEffect } from 'react'
 import { useFormContext } from 'react-hook-form'
 
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { FormField } from '../blocks/fields/FormField'
+import { unsentMessages } from './unsentMessages'
+
+interface Props {
+  /** What is written is kept under this name among the `unsentMessages`. */
+  about: string
+  label?: string
+}
 
 /** What a `ContactForm` asks for besides: a few lines, if the user likes. */
-export function MessageField({ label }: { label?: string }) {
+export function MessageField({ about, label }: Props) {
   const { t } = useLocalizationContext()
-  const { control } = useFormContext<{ message: string }>()
+  const { control, subscribe } = useFormContext<{ message: string }>()
+  useEffect(
+    () =>
+      subscribe({
+        name: 'message',
+        formState: { values: true },
+        callback: ({ values }) => void unsentMessages.set(about, values.message),
+      }),
+    [subscribe, about],
+  )
   return (
     <FormField
       control={control}

@@ -1,5 +1,5 @@
 import { yupResolver } from '@hookform/resolvers/yup'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { FormProvider, useForm } from 'react-hook-form'
 import { StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -8,6 +8,7 @@ import { Button } from '../../common/blocks/buttons/Button'
 import { ContactForm } from '../../common/forms/ContactForm'
 import { contactOf } from '../../common/forms/contactRules'
 import { MessageField } from '../../common/forms/MessageField'
+import { unsentMessages } from '../../common/forms/unsentMessages'
 import { listing_contact_name } from '../../common/listings/listingTexts'
 import { useCallingCountry } from '../../common/phone/useCallingCountry'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
@@ -21,12 +22,12 @@ import { enquiryRules, enquiryToSend, type EnquiryValues } from './enquiryValues
 import { showInboxTutorialOnce } from './inboxTutorial'
 import { ListerContacts } from './ListerContacts'
 import { reportEnquirySent } from './reportEnquirySent'
-import { unsentEnquiries } from './unsentEnquiries'
 import { useEnquiredListings } from './useEnquiredListings'
 import { useEnquiry } from './useEnquiry'
 
 export function ListingContactRequest({ route, navigation }: ScreenProps<'ListingContactRequest'>) {
   const { listing, serviced_resource_name, phone_num_mandatory, fromSelectionScreen } = route.params
+  const about = `enquiry ${listing.id}`
   const { t } = useLocalizationContext()
   const frame = useSafeAreaFrame()
   const insets = useSafeAreaInsets()
@@ -39,25 +40,15 @@ export function ListingContactRequest({ route, navigation }: ScreenProps<'Listin
     defaultValues: {
       ...contactOf(profile),
       phone_body: calling.phoneBody,
-      message: unsentEnquiries.get(listing.id) ?? '',
+      message: unsentMessages.get(about) ?? '',
     },
     resolver: yupResolver(enquiryRules(calling.iso2, phone_num_mandatory)),
   })
-  // What is written outlives the form.
-  useEffect(
-    () =>
-      form.subscribe({
-        name: 'message',
-        formState: { values: true },
-        callback: ({ values }) => void unsentEnquiries.set(listing.id, values.message),
-      }),
-    [form, listing.id],
-  )
   const recipient = serviced_resource_name ?? listing_contact_name(listing)
   const isSent = useEnquiredListings().includes(listing.id)
 
   const onSent = (id: Id | undefined) => {
-    unsentEnquiries.delete(listing.id)
+    unsentMessages.delete(about)
     closeScreen({ route, navigation }, fromSelectionScreen ? 2 : 1)
     reportEnquirySent()
     if (id && !serviced_resource_name) showInboxTutorialOnce(id, { ...frame, top: insets.top, bottom: insets.bottom })
@@ -98,7 +89,7 @@ export function ListingContactRequest({ route, navigation }: ScreenProps<'Listin
           />
         }
       >
-        <MessageField />
+        <MessageField about={about} />
         <ListerContacts listing={listing} isWhatsAppOffered={route.params.displayWhatsAppIfAvailable} />
         <EnquiryConsent
           isGuest={!loggedIn}

@@ -8,6 +8,7 @@ import { useSend } from '../../common/feedback/useSend'
 import { ContactForm } from '../../common/forms/ContactForm'
 import { contactOf } from '../../common/forms/contactRules'
 import { MessageField } from '../../common/forms/MessageField'
+import { unsentMessages } from '../../common/forms/unsentMessages'
 import { useCallingCountry } from '../../common/phone/useCallingCountry'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { UserContext } from '../../core/contexts/UserContext'
@@ -19,6 +20,7 @@ import { reportRules, reportToSend, type ReportValues } from './reportRules'
 
 export function ListingReport({ route, navigation }: ScreenProps<'ListingReport'>) {
   const { listing, isTopLevel } = route.params
+  const about = `report ${listing.id}`
   const { t } = useLocalizationContext()
   const [profile] = useState(() => UserContext.getState().userProfile)
   const calling = useCallingCountry(profile?.contact_phone)
@@ -28,15 +30,16 @@ export function ListingReport({ route, navigation }: ScreenProps<'ListingReport'
       problem_type: 'not_available',
       ...contactOf(profile),
       phone_body: calling.phoneBody,
-      message: '',
+      message: unsentMessages.get(about) ?? '',
     },
     resolver: yupResolver(reportRules(calling.iso2)),
   })
-  const { isSending, send } = useSend()
+  const { isSending, send } = useSend(about)
 
   const submit = form.handleSubmit((values) =>
     send(async () => {
       await ListingModel.report_listing(reportToSend(listing.id, values, calling.iso2))
+      unsentMessages.delete(about)
       showToast(t('report_listing.successfully_reported'))
       closeScreen({ route, navigation })
     }),
@@ -52,7 +55,7 @@ export function ListingReport({ route, navigation }: ScreenProps<'ListingReport'
         head={<ProblemTypes control={form.control} />}
         foot={<Button title={t('report_listing.submit_button')} onPress={() => void submit()} />}
       >
-        <MessageField />
+        <MessageField about={about} />
       </ContactForm>
     </FormProvider>
   )

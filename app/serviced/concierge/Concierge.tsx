@@ -12,6 +12,7 @@ import { useReading } from '../../common/format/useReading'
 import { ContactForm } from '../../common/forms/ContactForm'
 import { contactOf } from '../../common/forms/contactRules'
 import { MessageField } from '../../common/forms/MessageField'
+import { unsentMessages } from '../../common/forms/unsentMessages'
 import { useCallingCountry } from '../../common/phone/useCallingCountry'
 import { useCityContext } from '../../core/contexts/CityContext'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
@@ -28,6 +29,7 @@ type Props = ScreenProps<'ServicedApartmentConcierge' | 'ColivingSpaceConcierge'
 
 /** Hands the search for a serviced apartment or co-living space to the concierge. */
 export function Concierge({ route, navigation, kind }: Props) {
+  const about = `concierge ${kind}`
   const { t, locale } = useLocalizationContext()
   const reading = useReading()
   const city = useCityContext((state) => state.currentCity)
@@ -35,10 +37,10 @@ export function Concierge({ route, navigation, kind }: Props) {
   const calling = useCallingCountry(profile?.contact_phone)
   const form = useForm<ConciergeValues>({
     mode: 'onTouched',
-    defaultValues: { ...contactOf(profile), phone_body: calling.phoneBody, message: '' },
+    defaultValues: { ...contactOf(profile), phone_body: calling.phoneBody, message: unsentMessages.get(about) ?? '' },
     resolver: yupResolver(conciergeRules(calling.iso2)),
   })
-  const { isSending, send } = useSend()
+  const { isSending, send } = useSend(about)
 
   const choices = conciergeChoices(kind, { city, regions: route.params.regions, reading })
   const questions = Object.keys(choices) as Question[]
@@ -53,6 +55,7 @@ export function Concierge({ route, navigation, kind }: Props) {
     send(async () => {
       const request = conciergeRequest(values, calling.iso2, questions.map(choiceOf), checkInDay)
       await sendConciergeRequest(kind, city?.id, request)
+      unsentMessages.delete(about)
       showToast(t('concierge.form.buttons.sent'))
       closeScreen({ route, navigation })
     }),
@@ -92,7 +95,7 @@ export function Concierge({ route, navigation, kind }: Props) {
               }}
             />
           ))}
-          <MessageField label={t('concierge.form.additional_message')} />
+          <MessageField about={about} label={t('concierge.form.additional_message')} />
           <ConciergeConsent />
         </ContactForm>
       </FormProvider>

@@ -1,9 +1,9 @@
+import { unsentMessages } from '../../common/forms/unsentMessages'
 import { AppConfig } from '../../core/config/AppConfig'
 import { emptyInbox } from '../../core/contexts/InboxContext'
 import { emptyUserData } from '../../core/contexts/UserContext'
 import type { UserProfile } from '../../core/records'
 import { forgetUnsent } from '../../enquiries/chat/unsent'
-import { unsentEnquiries } from '../../enquiries/forms/unsentEnquiries'
 import { chatClient } from '../../platform/chatClient'
 import { setCrashReporterUser } from '../../platform/crashReporter'
 import { marketingPush } from '../../platform/marketingPush'
@@ -33,7 +33,7 @@ function forgetUser(): void {
   chatClient.setUserId(NOBODY)
   emptyInbox()
   forgetUnsent()
-  unsentEnquiries.clear()
+  unsentMessages.clear()
   emptyUserData()
   marketingPush.logout()
 }
