@@ -89,27 +89,6 @@ it('keeps suggestions in view after a follow, until the user refreshes them', as
   await app.see(/^\d+ Search Results$/)
 })
 
-it('leaves the next user nothing of what the last one chose to see', async () => {
-  const password = await registerNewcomer()
-  await tab(/Follows$/).click()
-  await app.press('+ Follow Quarry Bay')
-  await app.press(/Already have an account/)
-  await app.signIn('new@example.com', password)
-  await app.see('You have followed Quarry Bay.')
-  await app.page.keyboard.press('Escape')
-  await tab(/Settings$/).click()
-  await app.press('Sign Out')
-  await app.page.getByRole('alertdialog').getByRole('button', { name: 'Sign Out' }).click()
-  await app.settleIn()
-  await app.press('Skip tutorial')
-  await tab(/Settings$/).click()
-  await app.press('Sign in')
-  await app.press(/Already have an account/)
-  await app.signIn()
-  await tab(/Follows$/).click()
-  await app.see(/^\d+ Search Results$/)
-})
-
 it('says so when followings or news can’t be loaded, keeps the news unseen, and tries again', async () => {
   await app.control('POST', 'rules', {
     path: 'api/my/(building_|neighbourhood_)?following',

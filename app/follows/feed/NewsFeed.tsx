@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { TopBar } from '../../common/blocks/screen/TopBar'
@@ -5,7 +6,6 @@ import { BusyLayer } from '../../common/blocks/states/BusyLayer'
 import { FailedState } from '../../common/blocks/states/FailedState'
 import type { Setter } from '../../core/contexts/createSharedState'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
-import { useStateOfUser } from '../../core/contexts/useStateOfUser'
 import { useUserContext } from '../../core/contexts/UserContext'
 import { AppColors } from '../../core/style/AppColors'
 import type { useFollowings } from '../useFollowings'
@@ -32,7 +32,7 @@ type Props = {
 export function NewsFeed({ load, criteria, isFocused, hasNewsAfter, followingFilter, setFollowingFilter }: Props) {
   const { t } = useLocalizationContext()
   const loggedIn = useUserContext((user) => user.loggedIn)
-  const [shouldShowFollowsSuggested, setShouldShowFollowsSuggested] = useStateOfUser(false)
+  const [shouldShowFollowsSuggested, setShouldShowFollowsSuggested] = useState(false)
 
   const end = useFeedEnd({ criteria, isFocused, hasNewsAfter })
   const lists = useFeedLists(criteria, end, isFocused)

@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { useState } from 'react'
 
-import { useStateOfUser } from '../../core/contexts/useStateOfUser'
 import { pristineFollowingFilter } from '../../follows/feed/followingFilter'
 import { screenOf } from '../routes'
 import { screenLayout } from '../screenLayout'
@@ -12,8 +12,8 @@ interface Props {
 }
 
 export function FollowStack({ setFollowsUnreadCount }: Props) {
-  // What the user leaves out of the feed lasts as long as this stack and his session.
-  const [followingFilter, setFollowingFilter] = useStateOfUser(pristineFollowingFilter)
+  // What the user leaves out of the feed lasts as long as this stack.
+  const [followingFilter, setFollowingFilter] = useState(pristineFollowingFilter)
 
   const Follows = screenOf('Follows')()
   return (
