@@ -55,7 +55,7 @@ export function SignUpStep({ email, setEmail, consent, host, leaveOnboarding }: 
         <ConsentRows providers={providers} emailButton="mobile_on_boarding.matches" {...boxes} />
       </ScrollView>
       <Touchable onPress={signIn} style={styles.signIn}>
-        <Text style={TextStyles.secondary}>
+        <Text style={styles.question}>
           {t('mobile_on_boarding.have_account_already')}
           <Text style={TextStyles.link}>{t('mobile_on_boarding.sign_in')}</Text>
         </Text>
@@ -70,9 +70,11 @@ const styles = StyleSheet.create({
   welcome: { gap: Spacings.S },
   signIn: {
     minHeight: 52,
+    paddingHorizontal: Spacings.L,
     alignItems: 'center',
     justifyContent: 'center',
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: AppColors.GRAY_FOR_BORDER,
   },
+  question: { ...TextStyles.secondary, textAlign: 'center' },
 })

@@ -33,9 +33,24 @@ export function FittingText({ adjustsFontSizeToFit: _, minimumFontScale, ...prop
   // After every drawing: a bold text is wider than the same one before.
   useLayoutEffect(() => {
     const element = text.current as unknown as HTMLElement
-    const observer = new ResizeObserver(() => fit(element, leastScale))
-    observer.observe(element.parentElement ?? element)
-    return () => observer.disconnect()
+    const room = new ResizeObserver(() => fit(element, leastScale))
+    room.observe(element.parentElement ?? element)
+    // An icon beside it takes its room only when its font has come.
+    let fittedWidth: number | undefined
+    let frame = 0
+    const own = new ResizeObserver(() => {
+      if (element.offsetWidth === fittedWidth) return
+      frame = requestAnimationFrame(() => {
+        fit(element, leastScale)
+        fittedWidth = element.offsetWidth
+      })
+    })
+    own.observe(element)
+    return () => {
+      room.disconnect()
+      own.disconnect()
+      cancelAnimationFrame(frame)
+    }
   })
   return <Text ref={text} numberOfLines={1} {...props} />
 }
