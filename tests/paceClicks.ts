@@ -26,9 +26,9 @@ export async function paceClicks(page: Page) {
     const note = ({ clientX: x, clientY: y }: MouseEvent) => (globalThis.__lastPress = { x, y, at: Date.now() })
     addEventListener('click', note, true)
   })
-  const locators = Object.getPrototypeOf(page.locator('html')) as Pick<Locator, 'click' | 'tap'>
+  const locators = Object.getPrototypeOf(page.locator('html')) as Pick<Locator, 'click' | 'dblclick' | 'tap'>
   if (originals.has(locators)) return
-  const { click, tap } = locators
+  const { click, dblclick, tap } = locators
   originals.set(locators, click)
 
   async function pause(target: Locator, options: Parameters<Click>[0]) {
@@ -43,6 +43,10 @@ export async function paceClicks(page: Page) {
   locators.click = async function (this: Locator, options) {
     if (!options?.trial) await pause(this, options)
     return click.call(this, options)
+  }
+  locators.dblclick = async function (this: Locator, options) {
+    await pause(this, options)
+    return dblclick.call(this, options)
   }
   locators.tap = async function (this: Locator, options) {
     if (!options?.trial) await pause(this, options)

@@ -12,6 +12,7 @@ import { useBackHandler } from '../../core/navigation/useBackHandler'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
+import { useIsTextStacked } from '../../core/style/useTextRoom'
 import { BudgetNotice } from './BudgetNotice'
 import { Counter } from './Counter'
 import { COLLAPSED_HEIGHT, MortgageCalculatorChart } from './MortgageCalculatorChart'
@@ -40,6 +41,7 @@ export function MortgageCalculatorMain({ route: { params } }: Pick<ScreenProps<'
 
 function Calculator({ price }: { price?: number }) {
   const { t } = useLocalizationContext()
+  const stacked = useIsTextStacked() && styles.whole
   const currency = useCityContext((state) => state.currentCurrencyCode)
   const [inputs, setInputs] = useState(() => openingInputs(currency, price))
   if (inputs.currency !== currency) setInputs(inCurrency(inputs, currency))
@@ -70,13 +72,13 @@ function Calculator({ price }: { price?: number }) {
             onLeave={leave('price')}
             currency={currency}
             maxLength={14}
-            style={styles.wide}
+            style={[styles.wide, stacked]}
           />
           <PercentageField
             label={t('mortgage_calculator.inputs.interest_rate')}
             value={String(inputs.interestRate)}
             onLeave={leave('interestRate')}
-            style={styles.narrow}
+            style={[styles.narrow, stacked]}
           />
         </View>
         <View style={styles.row}>
@@ -86,9 +88,9 @@ function Calculator({ price }: { price?: number }) {
             onLeave={leave('loanAmount')}
             currency={currency}
             maxLength={14}
-            style={styles.wide}
+            style={[styles.wide, stacked]}
           />
-          <View style={[styles.narrow, styles.alternative]}>
+          <View style={[styles.narrow, styles.alternative, stacked]}>
             <Text style={styles.or}>{t('commons.or')}</Text>
             <PercentageField
               aria-label={`${t('mortgage_calculator.inputs.loan_amount')} (%)`}
@@ -124,7 +126,7 @@ function Calculator({ price }: { price?: number }) {
             onLeave={leave('commission')}
             currency={currency}
             maxLength={10}
-            style={styles.half}
+            style={[styles.half, stacked]}
           />
           <AmountField
             label={t('mortgage_calculator.inputs.legal_fee')}
@@ -132,7 +134,7 @@ function Calculator({ price }: { price?: number }) {
             onLeave={leave('legalFee')}
             currency={currency}
             maxLength={10}
-            style={styles.half}
+            style={[styles.half, stacked]}
           />
         </View>
         {hasFailed ? <FailedRow onRetry={retry} /> : null}
@@ -168,7 +170,8 @@ const styles = StyleSheet.create({
   // Ending at the sheet, the form keeps the field that has the keyboard above it.
   overSheet: { marginBottom: COLLAPSED_HEIGHT - Spacings.CORNER_LARGE },
   content: { gap: Spacings.L, padding: Spacings.L, paddingBottom: Spacings.XXL },
-  row: { flexDirection: 'row', gap: Spacings.M },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacings.M },
+  whole: { flexBasis: '100%' },
   wide: { flex: 3 },
   narrow: { flex: 2 },
   half: { flex: 1 },
