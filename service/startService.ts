@@ -109,7 +109,8 @@ export async function startService({
     }
   }
 
-  const server = createServer({ maxHeaderSize: 64 * 1024 }, (request, response) => {
+  // Closed by the service, an idle connection would fail the call that is just being sent over it.
+  const server = createServer({ maxHeaderSize: 64 * 1024, keepAliveTimeout: 0 }, (request, response) => {
     answer(request, response).catch((error: unknown) => {
       console.error(`${request.method} ${request.url}`, error)
       if (!response.headersSent)
