@@ -99,3 +99,17 @@ it('says that nothing is shortlisted, and what could not be loaded', async () =>
   await retry.click()
   await card(current[0]!.building.name.en).waitFor()
 })
+
+it('doesn’t call a shortlist empty that it couldn’t load', async () => {
+  const call = await onAnotherPhone(app)
+  await call('POST', `/listings/${current[0]!.record.id}/shortlistings`)
+  await app.press('Shortlist 0')
+  await app.press('Sign in')
+  await app.control('POST', 'rules', { path: '/my/shortlisted', status: 503 })
+  await app.signIn()
+  const retry = app.page.getByRole('button', { name: 'Retry' }).filter({ visible: true })
+  await retry.waitFor()
+  expect(await app.page.getByText('Your shortlist is empty').count()).toBe(0)
+  await app.control('DELETE', 'rules')
+  await app.see('Shortlist (1)')
+})

@@ -1,5 +1,6 @@
-import { UserContext } from '../../core/contexts/UserContext'
+import { notLoaded, UserContext } from '../../core/contexts/UserContext'
 import type { ServicedKind } from '../../core/records'
+import { AppInitializers } from '../../core/start/AppInitializers'
 import {
   ShortlistedBuildingsAuthenticationData,
   ShortlistedColivingSpaceEntriesAuthenticationData,
@@ -57,4 +58,10 @@ export async function readAllShortlists(): Promise<void> {
   const { listings, ...projects } = readShortlist
   await listings()
   await Promise.allSettled(Object.values(projects).map((read) => read()))
+}
+
+/** Reads them again if the start of the app couldn't load all. */
+export async function readMissingShortlists(): Promise<void> {
+  await AppInitializers.run_initializers_promise(true).catch(() => undefined)
+  if (Object.values(UserContext.getState()).includes(notLoaded)) await readAllShortlists()
 }

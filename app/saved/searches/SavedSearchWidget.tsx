@@ -2,6 +2,7 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native'
 
 import { Carousel } from '../../common/blocks/pictures/Carousel'
 import { NumberFormat } from '../../common/format/NumberFormat'
+import { FailedRow } from '../../common/blocks/states/FailedRow'
 import { HighlightTarget } from '../../common/tutorial/HighlightTarget'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { useUserContext } from '../../core/contexts/UserContext'
@@ -11,6 +12,7 @@ import { TextStyles } from '../../core/style/TextStyles'
 import { CountBadge } from './card/CountBadge'
 import { SavedSearchCard } from './card/SavedSearchCard'
 import { carouselRoom } from './carouselRoom'
+import { useRefresh } from './useRefresh'
 import { useSavedSearchUpkeep } from './useSavedSearchUpkeep'
 import { useSortedItems } from './useSortedItems'
 
@@ -29,6 +31,8 @@ export function SavedSearchWidget() {
 function SavedSearchCarousel() {
   const { t } = useLocalizationContext()
   const newCount = useUserContext((user) => user.savedSearchUnreadCount)
+  const isMissing = useUserContext((user) => !user.savedListingSearches)
+  const { hasFailed, refresh } = useRefresh()
   const items = useSortedItems()
   const countText = NumberFormat.number_to_delimited(Math.min(newCount, MOST_COUNTED))
 
@@ -55,7 +59,13 @@ function SavedSearchCarousel() {
           />
         </View>
       ) : (
-        <ActivityIndicator color={AppColors.NAV_BAR_COLOR} style={{ height: carouselRoom.height() }} />
+        <View style={[styles.state, { height: carouselRoom.height() }]}>
+          {isMissing && hasFailed ? (
+            <FailedRow onRetry={refresh} text={t('my_saved_search.error_retrieving')} />
+          ) : (
+            <ActivityIndicator color={AppColors.NAV_BAR_COLOR} />
+          )}
+        </View>
       )}
     </HighlightTarget>
   )
@@ -71,6 +81,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacings.L,
     paddingBottom: Spacings.XS,
   },
+  state: { justifyContent: 'center', paddingHorizontal: Spacings.L },
   // Room for the card's shadow.
   card: { paddingVertical: Spacings.S },
 })

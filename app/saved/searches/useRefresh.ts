@@ -2,10 +2,16 @@ import { useEffect, useState } from 'react'
 
 import { showToast } from '../../common/blocks/sheets/toast'
 import { refreshSavedSearches } from '../../common/criteria/refreshSavedSearches'
-import { useUserContext } from '../../core/contexts/UserContext'
+import { UserContext, useUserContext } from '../../core/contexts/UserContext'
 import { t } from '../../core/i18n'
+import { AppInitializers } from '../../core/start/AppInitializers'
 
-/** Reads the saved searches anew when asked, and by itself while there are none from the start of the app. */
+async function readMissingSearches() {
+  await AppInitializers.run_initializers_promise(true).catch(() => undefined)
+  if (!UserContext.getState().savedListingSearches) await refreshSavedSearches()
+}
+
+/** Reads the saved searches anew when asked, and by itself if the start of the app couldn't load them. */
 export function useRefresh() {
   const isMissing = useUserContext((user) => user.loggedIn && !user.savedListingSearches)
   const [isRefreshing, setIsRefreshing] = useState(false)
@@ -24,7 +30,7 @@ export function useRefresh() {
     setIsRefreshing(false)
   }
   useEffect(() => {
-    if (isMissing) refreshSavedSearches().catch(() => setHasFailed(true))
+    if (isMissing) readMissingSearches().catch(() => setHasFailed(true))
   }, [isMissing])
 
   return { isRefreshing, hasFailed, refresh }

@@ -2,8 +2,10 @@ import { useEffect, useState } from 'react'
 
 import { isAdvertisementItem, useFetchListingsData } from '../../common/listings/useFetchListingsData'
 import { useFetchOverseasProperties } from '../../common/listings/useFetchOverseasProperties'
+import { useLoader } from '../../common/loading/useLoader'
 import { usePagedLoader } from '../../common/loading/usePagedLoader'
-import { readAllShortlists } from '../../common/shortlists/readShortlists'
+import { readAllShortlists, readMissingShortlists } from '../../common/shortlists/readShortlists'
+import { notLoaded } from '../../core/contexts/UserContext'
 import type { Id } from '../../core/records'
 import { fetchServicedRows } from './fetchServicedApartments'
 import { type ServicedRow, type ShortlistIds, shortlistRows } from './shortlistRows'
@@ -16,9 +18,17 @@ function useAskedIds(ids: Id[] = []): Id[] {
   return ids
 }
 
+/** Asks again for ids that the start of the app couldn't load: without them the shortlist isn't empty but unknown. */
+function useMissingIds(ids: ShortlistIds) {
+  const isMissing = Object.values(ids).includes(notLoaded)
+  const { isLoading, retry } = useLoader(isMissing, readMissingShortlists)
+  return { isLoading: isMissing && isLoading, hasFailed: isMissing && !isLoading, retry }
+}
+
 /** What has been shortlisted: serviced projects, then projects overseas, then listings. */
 export function useShortlistRows(ids: ShortlistIds) {
   const [isRefreshing, setIsRefreshing] = useState(false)
+  const missing = useMissingIds(ids)
   const servicedIds = {
     sa: useAskedIds(ids.sa),
     cls: useAskedIds(ids.cls),
@@ -39,7 +49,7 @@ export function useShortlistRows(ids: ShortlistIds) {
     if (!isLoadingOverseas) fetchMoreOverseas()
   }, [isLoadingOverseas, fetchMoreOverseas])
 
-  const parts = [serviced, overseas, listings]
+  const parts = [missing, serviced, overseas, listings]
   const retry = () => parts.forEach((part) => part.retry())
   const loaded = {
     serviced: serviced.items,
@@ -48,7 +58,7 @@ export function useShortlistRows(ids: ShortlistIds) {
   }
   return {
     rows: shortlistRows(loaded, ids),
-    isLoading: serviced.isLoading || overseas.shouldFetch || listings.shouldFetch,
+    isLoading: missing.isLoading || serviced.isLoading || overseas.shouldFetch || listings.shouldFetch,
     hasFailed: parts.some(({ hasFailed }) => hasFailed),
     isRefreshing,
     fetchMore: listings.fetchMore,

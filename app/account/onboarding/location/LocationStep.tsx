@@ -1,11 +1,12 @@
 import { union } from 'es-toolkit'
 import { useState } from 'react'
-import { Keyboard, StyleSheet, View } from 'react-native'
+import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native'
 
 import { IconButton } from '../../../common/blocks/buttons/IconButton'
 import { Pressable } from '../../../common/blocks/buttons/Pressable'
 import { TextField } from '../../../common/blocks/fields/TextField'
 import { BusyLayer } from '../../../common/blocks/states/BusyLayer'
+import { FailedRow } from '../../../common/blocks/states/FailedRow'
 import { FilterConstants } from '../../../common/criteria/FilterConstants'
 import { useSend } from '../../../common/feedback/useSend'
 import { useCityContext } from '../../../core/contexts/CityContext'
@@ -42,13 +43,14 @@ export function LocationStep({ filter, setFilter, searchText, setSearchText, isM
   const cityRegions = useCityContext((state) => state.currentCityTerritories)
   const [areResultsShown, setAreResultsShown] = useState(true)
   const { isSending: isLocating, send } = useSend()
-  const predictions = usePlaces(searchText)
+  const search = usePlaces(searchText)
 
   const hasAreas = filter.neighbourhood_ids.length > 0
   const hasPlace = chosenPlace(filter) !== null
   const { neighbourhoods, districts } = matchingAreas(hasPlace ? '' : searchText, cityNeighbourhoods, cityRegions)
-  const places = hasAreas ? [] : predictions
-  const hasResults = areResultsShown && neighbourhoods.length + districts.length + places.length > 0
+  const places = hasAreas ? [] : search.places
+  const isPending = !hasAreas && (search.isLoading || search.hasFailed)
+  const hasResults = areResultsShown && (isPending || neighbourhoods.length + districts.length + places.length > 0)
 
   const type = (text: string) => {
     setSearchText(text)
@@ -131,7 +133,13 @@ export function LocationStep({ filter, setFilter, searchText, setSearchText, isM
                 })),
               },
             ]}
-          />
+          >
+            {!isPending ? null : search.isLoading ? (
+              <ActivityIndicator color={AppColors.NAV_BAR_COLOR} style={styles.pending} />
+            ) : (
+              <FailedRow onRetry={search.retry} style={styles.pending} />
+            )}
+          </SearchResults>
         ) : null}
         <BusyLayer isBusy={isLocating} />
       </View>
@@ -143,5 +151,6 @@ const styles = StyleSheet.create({
   step: { flex: 1, gap: Spacings.M },
   below: { flex: 1 },
   answer: { flex: 1, cursor: 'auto' },
+  pending: { padding: Spacings.L },
   panel: { position: 'absolute', inset: 0, borderRadius: Spacings.CORNER },
 })

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 
 import { Touchable } from '../../../common/blocks/buttons/Touchable'
@@ -8,8 +9,14 @@ import { TextStyles } from '../../../core/style/TextStyles'
 
 type Section = { title: string; rows: { id: Id | string; name: string; choose: () => void }[] }
 
+type Props = {
+  sections: Section[]
+  /** Stands for results that are still to come. */
+  children?: ReactNode
+}
+
 /** Lies over what is below the search box. */
-export const SearchResults = ({ sections }: { sections: Section[] }) => (
+export const SearchResults = ({ sections, children }: Props) => (
   <ScrollView style={styles.panel} keyboardShouldPersistTaps="handled">
     {sections
       .filter(({ rows }) => rows.length > 0)
@@ -27,6 +34,7 @@ export const SearchResults = ({ sections }: { sections: Section[] }) => (
           ))}
         </View>
       ))}
+    {children}
   </ScrollView>
 )
 
