@@ -41,18 +41,24 @@ export function Button({
 }: Props) {
   const Title = isOneLine ? FittingText : Text
   const color = LABEL_COLORS[kind]
+  const content = (showsSpinner: boolean) => (
+    <>
+      <View style={[styles.content, showsSpinner && styles.hidden]}>
+        {icon ? <Icon name={icon} size={20} color={color} /> : null}
+        <Title style={[styles.title, { color }]}>{title}</Title>
+      </View>
+      {showsSpinner ? <ActivityIndicator style={styles.spinner} color={color} /> : null}
+    </>
+  )
   return (
     <Touchable
       aria-busy={isBusy}
       disabled={disabled || isBusy}
       onPress={onPress}
+      busyChildren={content(true)}
       style={[styles.button, styles[kind], disabled && styles.disabled, style]}
     >
-      <View style={[styles.content, isBusy && styles.hidden]}>
-        {icon ? <Icon name={icon} size={20} color={color} /> : null}
-        <Title style={[styles.title, { color }]}>{title}</Title>
-      </View>
-      {isBusy ? <ActivityIndicator style={styles.spinner} color={color} /> : null}
+      {content(isBusy)}
     </Touchable>
   )
 }

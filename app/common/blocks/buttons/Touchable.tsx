@@ -1,9 +1,9 @@
-import { type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
 
 import { pressedLook } from '../../../core/style/pressedLook'
-import { Pressable } from './Pressable'
+import { Pressable, type PressProps } from './Pressable'
 
-type Props = Omit<PressableProps, 'style'> & { style?: StyleProp<ViewStyle> }
+type Props = Omit<PressProps, 'style'> & { style?: StyleProp<ViewStyle> }
 
 /** Anything to tap that is no ready-made button: a row, a card, a tile. It fades under the finger. */
 export const Touchable = ({ style, ...props }: Props) => (
