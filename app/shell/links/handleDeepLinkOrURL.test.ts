@@ -17,6 +17,9 @@ vi.mock('../../core/navigation/NavigationHelpers', () => ({
   NavigationHelpers: { navigate: vi.fn(), push: vi.fn(), whenReady: async () => {} },
 }))
 
+const showToast = vi.hoisted(() => vi.fn())
+vi.mock('../../common/blocks/sheets/toast', () => ({ showToast }))
+
 const SITE = `https://${AppConfig.DOMIVERA_HOST}`
 const hongKong = { id: 1, name: 'Hong Kong', name_en: 'Hong Kong' } as City
 const taipei = { id: 2, name: 'Taipei', name_en: 'Taipei' } as City
@@ -73,6 +76,12 @@ it.each([
   await follow(url)
   expect(opened()).toEqual([])
   expect(sent().filter(({ call }) => call === 'openURL')).toEqual([])
+})
+
+it('says so when the place of a link can’t be found', async () => {
+  await follow('domivera://building_summary?id=404')
+  expect(opened()).toEqual([])
+  expect(showToast.mock.calls.map(([text]) => text)).toEqual(['Sorry, an error occurred. Kindly try again.'])
 })
 
 it('hands a telephone link to the phone', async () => {

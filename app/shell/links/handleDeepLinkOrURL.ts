@@ -1,5 +1,6 @@
 import { delay } from 'es-toolkit'
 
+import { tellFailure } from '../../common/feedback/tellFailure'
 import type { CityContext } from '../../core/contexts/CityContext'
 import type { UserContext } from '../../core/contexts/UserContext'
 import { isLanguageSelected } from '../../core/i18n'
@@ -30,7 +31,7 @@ const locales: Record<LinkLanguage, InterfaceLocale> = { en: 'en', 'zh-tw': 'zh-
 
 /** Follows an address that reaches the app from outside. Never rejects. */
 export async function handleDeepLinkOrURL(args: LinkArguments): Promise<void> {
-  const isLatest = await openLatest(() => findPage(args).catch(() => undefined))
+  const isLatest = await openLatest(() => findPage(args).catch((error) => () => tellFailure(error)))
   if (isLatest) args.setIsLoadingRedirect(false)
 }
 
