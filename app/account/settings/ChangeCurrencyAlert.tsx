@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 
 import { TextButton } from '../../common/blocks/buttons/TextButton'
 import { BottomSheet, SheetScrollView } from '../../common/blocks/sheets/BottomSheet'
+import { FittingText } from '../../common/blocks/texts/FittingText'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
@@ -28,9 +29,9 @@ export function ChangeCurrencyAlert({ showOverlay, setShowOverlay, callback }: P
     <BottomSheet isOpen={showOverlay} onOpenChange={setShowOverlay} stops={STOPS}>
       <View style={styles.bar}>
         <TextButton title={t('commons.back')} onPress={close} style={styles.side} />
-        <Text role="heading" numberOfLines={1} style={styles.title}>
+        <FittingText role="heading" style={styles.title}>
           {t('filters.currency_switcher.alert.title')}
-        </Text>
+        </FittingText>
         <TextButton title={t('commons.confirm')} onPress={agree} style={[styles.side, styles.right]} />
       </View>
       <SheetScrollView contentContainerStyle={styles.content}>

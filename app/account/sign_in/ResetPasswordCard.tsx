@@ -1,6 +1,6 @@
 import { yupResolver } from '@hookform/resolvers/yup'
 import { useForm } from 'react-hook-form'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { object } from 'yup'
 
 import { Button } from '../../common/blocks/buttons/Button'
@@ -8,6 +8,7 @@ import { Pressable } from '../../common/blocks/buttons/Pressable'
 import { TextButton } from '../../common/blocks/buttons/TextButton'
 import { showToast } from '../../common/blocks/sheets/toast'
 import { BusyLayer } from '../../common/blocks/states/BusyLayer'
+import { FittingText } from '../../common/blocks/texts/FittingText'
 import { useSend } from '../../common/feedback/useSend'
 import { refusalOf } from '../../common/forms/refusalOf'
 import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
@@ -55,9 +56,11 @@ export function ResetPasswordCard({ email, close }: Props) {
       <View style={styles.card} role="dialog" aria-label={t('login.forgot_pw')}>
         <View style={styles.bar}>
           <TextButton title={t('commons.cancel')} onPress={close} style={styles.cancel} />
-          <Text role="heading" numberOfLines={1} style={styles.title}>
-            {t('login.forgot_pw')}
-          </Text>
+          <View style={styles.middle}>
+            <FittingText role="heading" style={TextStyles.title}>
+              {t('login.forgot_pw')}
+            </FittingText>
+          </View>
           <View style={styles.side} />
         </View>
         <View style={styles.form}>
@@ -87,8 +90,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: AppColors.GRAY_FOR_BORDER,
   },
-  cancel: { width: 76, paddingLeft: Spacings.L },
-  side: { width: 76 },
-  title: { ...TextStyles.title, flex: 1, textAlign: 'center' },
+  cancel: { minWidth: 70, paddingLeft: Spacings.L },
+  side: { width: 70 },
+  middle: { flex: 1, alignItems: 'center' },
   form: { gap: Spacings.L, padding: Spacings.L },
 })

@@ -32,9 +32,11 @@ export function homeTutorialItems(
   const turn = (counters + height / 2 - 30) / 2
   // Scrolled by 100, the other sections stand where the residential ones did.
   const sectionsTop = coverEnd + (hasSavedSearches ? SAVED_SEARCHES_HEIGHT : 0)
+  // On a short phone the text stays below the way to skip.
+  const textOffset = Math.max(hasSavedSearches ? -130 : -230, top + 86 - height / 2)
   const sections = {
-    overlay_text_offset_y: hasSavedSearches ? -130 : -230,
-    paths: line(middle - 1, height / 2 - (hasSavedSearches ? 92 : 192), height - sectionsTop - 4),
+    overlay_text_offset_y: textOffset,
+    paths: line(middle - 1, height / 2 + textOffset + 38, height - sectionsTop - 4),
   }
 
   /** From an outer counter down, across to the middle, and down to the text. */

@@ -33,7 +33,13 @@ export function TutorialStep({ step, onMoveOn, onSkip }: Props) {
       <Shade hole={hole} />
       <Pressable style={styles.touchLayer} role={onClick ? undefined : 'button'} onPress={onMoveOn}>
         <View style={[styles.text, { width: step.overlay_text_width ?? 200, top: step.overlay_text_offset_y }]}>
-          <Text style={[styles.words, !step.forward_icon_disabled && styles.wordsBeforeIcon]}>{step.text}</Text>
+          {/* Larger, it would cover what it tells of. */}
+          <Text
+            maxFontSizeMultiplier={1.2}
+            style={[styles.words, !step.forward_icon_disabled && styles.wordsBeforeIcon]}
+          >
+            {step.text}
+          </Text>
           {step.forward_icon_disabled ? null : (
             <Icon name="arrow-forward-circle-outline" size={28} color={AppColors.WHITE} />
           )}
