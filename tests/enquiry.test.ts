@@ -66,9 +66,6 @@ it('keeps a guest’s enquiry through failures, signs him up once and sends it o
   await press('Back')
   await contactButton().click()
   expect(await field('Additional Message').inputValue()).toBe('Is it quiet?')
-  await field('Contact Name').fill('Gwen Guest')
-  await field('Contact Email').fill('gwen@example.com')
-  await field('Contact Phone').fill('9123 4567')
 
   await app.control('POST', 'rules', { path: '/users/registrations', status: 500, times: 1 })
   await press('Send Enquiry')

@@ -1,5 +1,7 @@
 import { Alert } from 'react-native'
 
+import { noteAlertAnswer } from './alertAnswers'
+
 export type AlertButton = { text: string; style?: 'default' | 'cancel' | 'destructive'; onPress?: () => void }
 export type AlertOptions = { cancelable?: boolean; onDismiss?: () => void }
 
@@ -10,7 +12,14 @@ export function showAlert(
   buttons?: AlertButton[],
   options: AlertOptions = {},
 ): void {
-  Alert.alert(title ?? '', text ?? undefined, buttons, {
+  const noted = buttons?.map((button) => ({
+    ...button,
+    onPress() {
+      noteAlertAnswer()
+      button.onPress?.()
+    },
+  }))
+  Alert.alert(title ?? '', text ?? undefined, noted, {
     cancelable: options.cancelable ?? false,
     onDismiss: options.onDismiss,
   })

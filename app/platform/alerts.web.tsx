@@ -1,6 +1,7 @@
 import { useEffect, useSyncExternalStore } from 'react'
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native'
 
+import { noteAlertAnswer } from './alertAnswers'
 import type { AlertButton, AlertOptions } from './alerts'
 import { onBackButton } from './backButton'
 
@@ -81,7 +82,10 @@ function AlertDialog({ alert }: { alert: ShownAlert }) {
                   !isStacked && index > 0 && styles.divided,
                   pressed && styles.pressed,
                 ]}
-                onPress={() => close(button.onPress)}
+                onPress={({ nativeEvent: { pageX: x, pageY: y } }) => {
+                  noteAlertAnswer({ x, y })
+                  close(button.onPress)
+                }}
               >
                 <Text style={[styles.label, button.style && styles[button.style]]}>{button.text}</Text>
               </Pressable>

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { useFormContext } from 'react-hook-form'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -14,6 +14,7 @@ import { CountryCallingCodePicker } from '../phone/CountryCallingCodePicker'
 import { PhoneFormField } from '../phone/PhoneFormField'
 import type { useCallingCountry } from '../phone/useCallingCountry'
 import type { ContactValues } from './contactRules'
+import { typedContact } from './typedContact'
 
 type Props = {
   title: string
@@ -39,7 +40,17 @@ export function ContactForm({ title, calling, head, children, foot, isSending, .
   const { t } = useLocalizationContext()
   const { bottom } = useSafeAreaInsets()
   const form = useFormContext<ContactValues>()
-  const { control } = form
+  const { control, subscribe } = form
+  useEffect(
+    () =>
+      subscribe({
+        formState: { values: true },
+        callback({ values }) {
+          for (const name of ['name', 'email', 'phone_body'] as const) typedContact.set(name, values[name])
+        },
+      }),
+    [subscribe],
+  )
   const [isPickingCountry, setIsPickingCountry] = useState(false)
   useBackHandler()
 

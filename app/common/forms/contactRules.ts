@@ -2,6 +2,7 @@ import { string } from 'yup'
 
 import { t, type TranslationKey } from '../../core/i18n'
 import { isPhoneNumberValid } from '../phone/phoneNumberToSend'
+import { typedContact } from './typedContact'
 
 export interface ContactValues {
   name: string
@@ -10,10 +11,13 @@ export interface ContactValues {
   phone_body: string
 }
 
-/** What a profile may lack is empty. */
-export const contactOf = (profile: { full_name?: string | null; email?: string | null } | null | undefined) => ({
-  name: profile?.full_name ?? '',
-  email: profile?.email ?? '',
+type Profile = { full_name?: string | null; email?: string | null } | null | undefined
+
+/** What the profile lacks is as it was last typed. */
+export const contactOf = (profile: Profile, profilePhoneBody: string): ContactValues => ({
+  name: profile?.full_name || (typedContact.get('name') ?? ''),
+  email: profile?.email || (typedContact.get('email') ?? ''),
+  phone_body: profilePhoneBody || (typedContact.get('phone_body') ?? ''),
 })
 
 const enquiryMessages = {

@@ -29,7 +29,7 @@ export function BrochureRequest({ route, navigation }: ScreenProps<'BrochureRequ
   const calling = useCallingCountry(profile?.contact_phone)
   const form = useForm<ContactValues>({
     mode: 'onTouched',
-    defaultValues: { ...contactOf(profile), phone_body: calling.phoneBody },
+    defaultValues: contactOf(profile, calling.phoneBody),
     resolver: yupResolver(object(contactRules(calling.iso2))),
   })
   const { isSending, send } = useSend(`brochure ${project.id}`)

@@ -38,8 +38,7 @@ export function ListingContactRequest({ route, navigation }: ScreenProps<'Listin
   const form = useForm<EnquiryValues>({
     mode: 'onTouched',
     defaultValues: {
-      ...contactOf(profile),
-      phone_body: calling.phoneBody,
+      ...contactOf(profile, calling.phoneBody),
       message: unsentMessages.get(about) ?? '',
     },
     resolver: yupResolver(enquiryRules(calling.iso2, phone_num_mandatory)),

@@ -28,8 +28,7 @@ export function ListingReport({ route, navigation }: ScreenProps<'ListingReport'
     mode: 'onTouched',
     defaultValues: {
       problem_type: 'not_available',
-      ...contactOf(profile),
-      phone_body: calling.phoneBody,
+      ...contactOf(profile, calling.phoneBody),
       message: unsentMessages.get(about) ?? '',
     },
     resolver: yupResolver(reportRules(calling.iso2)),

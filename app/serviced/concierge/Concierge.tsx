@@ -37,7 +37,7 @@ export function Concierge({ route, navigation, kind }: Props) {
   const calling = useCallingCountry(profile?.contact_phone)
   const form = useForm<ConciergeValues>({
     mode: 'onTouched',
-    defaultValues: { ...contactOf(profile), phone_body: calling.phoneBody, message: unsentMessages.get(about) ?? '' },
+    defaultValues: { ...contactOf(profile, calling.phoneBody), message: unsentMessages.get(about) ?? '' },
     resolver: yupResolver(conciergeRules(calling.iso2)),
   })
   const { isSending, send } = useSend(about)

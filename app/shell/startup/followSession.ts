@@ -1,3 +1,4 @@
+import { typedContact } from '../../common/forms/typedContact'
 import { unsentMessages } from '../../common/forms/unsentMessages'
 import { AppConfig } from '../../core/config/AppConfig'
 import { emptyInbox } from '../../core/contexts/InboxContext'
@@ -34,6 +35,7 @@ function forgetUser(): void {
   emptyInbox()
   forgetUnsent()
   unsentMessages.clear()
+  typedContact.clear()
   emptyUserData()
   marketingPush.logout()
 }

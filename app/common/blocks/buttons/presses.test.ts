@@ -3,6 +3,7 @@ import { act, createElement, useEffect } from 'react'
 import { createRoot } from 'react-dom/client'
 import { beforeEach, expect, it, vi } from 'vitest'
 
+import { noteAlertAnswer } from '../../../platform/alertAnswers'
 import { usePresses } from './presses'
 
 vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true)
@@ -41,4 +42,21 @@ it.each([
     press[name!]!(start + Number(after), x === undefined ? undefined : Number(x))
   }
   expect(heard).toEqual(expected)
+})
+
+it.each([
+  ['at its spot', { x: 100, y: 200 }, 100, []],
+  ['anywhere where the phone tells no place', undefined, 250, []],
+  ['but not beside it', { x: 100, y: 200 }, 160, ['edit']],
+])('leaves out quick taps after the answer to an alert, %s', (_, place, x, expected) => {
+  vi.useFakeTimers({ now: Date.now() + start })
+  noteAlertAnswer(place)
+  vi.advanceTimersByTime(150)
+  press.edit!(start, x)
+  press.edit!(start + 150, x)
+  expect(heard).toEqual(expected.flatMap((name) => [name, name]))
+  vi.advanceTimersByTime(500)
+  press.edit!(start + 650, x)
+  expect(heard.at(-1)).toBe('edit')
+  vi.useRealTimers()
 })

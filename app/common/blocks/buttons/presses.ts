@@ -2,6 +2,8 @@ import { NavigationContext } from '@react-navigation/core'
 import { use, useState } from 'react'
 import type { GestureResponderEvent } from 'react-native'
 
+import { lastAlertAnswer } from '../../../platform/alertAnswers'
+
 /** Something to press: it can show that what it led to is on its way. */
 export interface Control {
   setIsBusy: (isBusy: boolean) => void
@@ -20,17 +22,30 @@ interface Press {
 const DOUBLE_TAP_MS = 400
 const SAME_SPOT = 24
 
-let last: (Press & { heardAt: number; control: Control }) | undefined
+type PastPress = Partial<Press> & { heardAt: number; control: Control }
+
+let last: PastPress | undefined
 let pressed: Control | undefined
+
+/** An alert goes with its answer, too. */
+const alert: Control = { setIsBusy() {} }
+
+function lastPress(): PastPress | undefined {
+  const answer = lastAlertAnswer()
+  return answer && answer.heardAt >= (last?.heardAt ?? 0) ? { ...answer, control: alert } : last
+}
+
+const isAtSameSpot = (press: Press, { x = press.x, y = press.y }: PastPress) =>
+  Math.hypot(press.x - x, press.y - y) <= SAME_SPOT
 
 /** Whether a press is the rest of a double tap on something that has given way to this control. */
 function isLeftOver(control: Control, press: Press): boolean {
-  const before = last
+  const before = lastPress()
   const heardAt = press.heardAt ?? Date.now()
   last = { ...press, heardAt, control }
   if (!before || before.control === control) return false
   const pause = press.at && before.at ? press.at - before.at : heardAt - before.heardAt
-  if (pause >= DOUBLE_TAP_MS || Math.hypot(press.x - before.x, press.y - before.y) > SAME_SPOT) return false
+  if (pause >= DOUBLE_TAP_MS || !isAtSameSpot(press, before)) return false
   // A third tap is meant for the first control, too.
   last.control = before.control
   return true
