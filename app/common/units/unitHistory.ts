@@ -17,8 +17,10 @@ export interface SaleRow {
 
 type Named = Pick<RealEstateUnit, 'floor' | 'flat'> & { building_name?: string | null }
 
+/** Only the building's, where it isn't known which flat it is. */
 export function unitName({ building_name, floor, flat }: Named, { locale }: Reading): string {
   const building = building_name ?? ''
+  if (floor == null || !flat) return building
   if (locale.startsWith('zh')) return `${building} ${floor} ${t('commons.floor')} ${flat} ${t('commons.flat')}`
   return `${t('commons.flat')} ${flat}, ${floor}/F,\n${building}`
 }

@@ -79,6 +79,7 @@ it('tells a flat’s sales with their changes, and its price per area from the o
   expect(unitName(unitWith(), inEnglish)).toBe('Unit A, 12/F,\nTower 1')
   setI18nConfig('zh-HK')
   expect(unitName(unitWith(), { ...inEnglish, locale: 'zh-HK' })).toBe('Tower 1 12 樓 A 室')
+  expect(unitName({ ...unitWith(), flat: null }, inEnglish)).toBe('Tower 1')
 })
 
 it('starts with a phase’s first block, whatever phases lack blocks', () => {

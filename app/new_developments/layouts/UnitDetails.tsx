@@ -32,7 +32,7 @@ export function UnitDetails({ route: { params } }: ScreenProps<'UnitDetails'>) {
   const [showsPlans, setShowsPlans] = useState(false)
   const { priceFactor, totalRate } = useDiscounts(building ?? WITHOUT_DISCOUNTS)
   const images = planImages(plans)
-  const { sale_status, floor, flat, building_name } = unit
+  const { sale_status } = unit
   const price = isTender || totalRate === 0 ? null : priceFor(reading.currency, unit.listed_price, city, priceFactor)
   return (
     <View style={styles.screen}>
@@ -46,7 +46,7 @@ export function UnitDetails({ route: { params } }: ScreenProps<'UnitDetails'>) {
           <View style={styles.body}>
             <View style={styles.head}>
               <Text role="heading" aria-level={2} numberOfLines={3} style={styles.name}>
-                {floor && flat ? unitName({ floor, flat, building_name }, reading).replace('\n', ' ') : building_name}
+                {unitName(unit, reading).replace('\n', ' ')}
               </Text>
               {sale_status ? <StatusTag status={sale_status} /> : null}
             </View>

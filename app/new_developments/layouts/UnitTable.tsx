@@ -65,7 +65,7 @@ function UnitDetailItem({ unit, sale, onOpen }: ItemProps) {
   const { price, note } = unitPriceTexts(unit, sale, reading)
   return (
     <Touchable onPress={() => onOpen(unit)} style={styles.row}>
-      <FittingText style={[styles.value, styles.floor]}>{`${unit.floor}/F`}</FittingText>
+      <FittingText style={[styles.value, styles.floor]}>{unit.floor ? `${unit.floor}/F` : '-'}</FittingText>
       <FittingText style={[styles.value, styles.area]}>{areaText(unit.net_area_size, reading) ?? '-'}</FittingText>
       <View style={styles.price}>
         <Text style={styles.amount}>{price}</Text>

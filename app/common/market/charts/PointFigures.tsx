@@ -21,7 +21,9 @@ type Props = {
 export const spokenRun = (title: string, points: ChartPoint[]): string =>
   [
     title,
-    ...[points[0], points.at(-1)].map((point) => point && `${point.key_text.current}: ${point.label_text.current}`),
+    ...[points[0], points.at(-1)].map(
+      (point) => point && `${point.key_text.current}: ${point.label_text.current ?? '-'}`,
+    ),
   ]
     .filter(Boolean)
     .join(', ')
