@@ -13,16 +13,22 @@ import { App } from '../../app/shell/App'
 import { laterScreens } from '../../app/shell/laterScreens'
 import { rootRoutes } from '../../app/shell/routes'
 import { sampleParams } from './sampleParams'
+import { type Gaps, withGaps } from './withGaps'
 
 const { nodeFetch } = globalThis as unknown as { nodeFetch: typeof fetch }
 let asked = 0
 let answered = 0
+let gaps: Gaps | undefined
 globalThis.fetch = async (address, options) => {
   const { url = String(address) } = address as Request
   // The chat waits for messages for as long as it's open.
   if (url.includes('/subscribe/')) return nodeFetch(url, options)
   asked += 1
-  return nodeFetch(url, options).finally(() => (answered += 1))
+  const reply = await nodeFetch(url, options).finally(() => (answered += 1))
+  // An enquiry always has its listing, so the user's own lists stay whole.
+  if (!gaps || url.includes('/my/') || !reply.headers.get('content-type')?.includes('json')) return reply
+  const body = await reply.json()
+  return new Response(JSON.stringify(body.data ? { ...body, data: withGaps(body.data, gaps) } : body), reply)
 }
 
 /** Until all answers are there and shown, and nothing more is asked for. */
@@ -39,6 +45,20 @@ jest.spyOn(console, 'error').mockImplementation((...args: unknown[]) => {
   const text = args.map((one) => (one instanceof Error ? one.stack : String(one))).join(' ')
   if (!text.includes('wrapped into act(')) errors.push(text)
 })
+
+const screensOfPlaces = [
+  'ListingDetails',
+  'NeighbourhoodOrBuildingPage',
+  'PublicTransport',
+  'TransactionsArea',
+  'NewDevelopmentDetails',
+  'ExpandedSalesStatus',
+  'LayoutDetails',
+  'UnitDetails',
+  'ServicedApartmentDetails',
+  'OverseasPropertiesDetails',
+  'SavedSearchListings',
+] as const
 
 it('starts on a phone, and opens every screen', async () => {
   render(<App />, { unstable_validateStringsRenderedWithinText: true })
@@ -59,5 +79,16 @@ it('starts on a phone, and opens every screen', async () => {
     expect([name, ...errors]).toEqual([name])
     expect(navigationRef.getCurrentRoute()?.name).toBe(name)
     await act(async () => NavigationHelpers.popToHome())
+  }
+
+  // Where the service knows little, a screen has less to show.
+  for (gaps of ['plain members', 'inner records'] as const) {
+    for (const name of screensOfPlaces) {
+      const given = withGaps(params[name]!, gaps)
+      await act(async () => NavigationHelpers.navigate(name as never, given as never))
+      await settle()
+      expect([gaps, name, ...errors]).toEqual([gaps, name])
+      await act(async () => NavigationHelpers.popToHome())
+    }
   }
 })
