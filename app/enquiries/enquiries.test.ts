@@ -50,13 +50,16 @@ const inboxList = (): FilledList => ({
 let loader = createThreadLoader()
 const { countsSince } = chatClient
 const counting = vi.spyOn(chatClient, 'countsSince')
-const countedTimes = () => counting.mock.settledResults.filter(({ type }) => type === 'fulfilled').length
+const countedTimes = (from = 0) =>
+  counting.mock.settledResults.slice(from).filter(({ type }) => type === 'fulfilled').length
 
 /** With the messages and unread counts of its first page. */
 async function loadInbox(criteria: ThreadCriteria = { chatType: 'not_archived' }, setList = setThreads) {
-  const countedBefore = countedTimes()
+  const startedBefore = counting.mock.calls.length
   startInbox({ criteria, setThreads: setList })
-  await vi.waitFor(() => expect(countedTimes()).toBeGreaterThan(countedBefore), 10_000)
+  // Counts of an earlier load may come in meanwhile.
+  await vi.waitFor(() => expect(loader.getState().shouldFetch).toBe(false))
+  await vi.waitFor(() => expect(countedTimes(startedBefore)).toBeGreaterThan(0))
   await delay(0)
   return loader
 }
