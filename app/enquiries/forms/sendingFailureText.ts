@@ -12,7 +12,7 @@ export const isAlreadySent = (error: unknown): boolean =>
 /** Why an enquiry or a request for a brochure didn't go out. */
 export function sendingFailureText(error: unknown): string {
   if (isAlreadySent(error)) return t('listing_contact_request.alerts.conflicting_resource_already_exists')
-  const message = error instanceof CustomError ? error.message : t('chat.no_network')
-  if (message === ErrorCodes.FORBIDDEN) return t('listing_contact_request.alerts.unusual_activity')
-  return `${t('listing_contact_request.alerts.cannot_send_email')}\n${message}`
+  const isForbidden = error instanceof CustomError && error.message === ErrorCodes.FORBIDDEN
+  if (isForbidden) return t('listing_contact_request.alerts.unusual_activity')
+  return `${t('listing_contact_request.alerts.cannot_send_email')}\n${t('commons.errors.try_again')}`
 }
