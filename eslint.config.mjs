@@ -76,6 +76,11 @@ export default [
           'such part of `Intl`',
         ),
         {
+          selector:
+            ':function[async=true] > BlockStatement > :has(AwaitExpression) ~ * CallExpression[callee.object.name="NavigationHelpers"][callee.property.name=/^(navigate|push|pop)/]:not(:function :function[async!=true] *, IfStatement:has([property.name="isFocused"]) *)',
+          message: 'Take openPage: the user may be elsewhere by the time the answer comes.',
+        },
+        {
           selector: 'JSXOpeningElement[name.name="Text"] > JSXAttribute[name.name="onPress"]',
           message: 'Take PressableText: it leaves out stray taps.',
         },

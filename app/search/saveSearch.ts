@@ -1,11 +1,8 @@
-import { showToast } from '../common/blocks/sheets/toast'
 import { keepSearch } from '../common/criteria/keepSearch'
-import { saveFailureText } from '../common/criteria/saveFailureText'
+import { tellUnsaved } from '../common/criteria/tellUnsaved'
 import { sendOnce } from '../common/feedback/useSend'
-import { tellFailure } from '../common/feedback/tellFailure'
 import { CityContext } from '../core/contexts/CityContext'
 import { UserContext } from '../core/contexts/UserContext'
-import { t } from '../core/i18n'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
 
 /** By this name the banner knows that a search is being saved. */
@@ -19,10 +16,6 @@ export function saveSearch(): void {
   const { loggedIn, userProfile } = UserContext.getState()
   if (!loggedIn && !userProfile?.email) return NavigationHelpers.navigate('SignIn', { callback: saveSearch })
   const { currentCity: city, currentSearchSection: section, globalFilter: filter } = CityContext.getState()
-  if (!city) return showToast(t('flashes.defaults.error_occurred_and_do_try_again'))
-  void sendOnce(SEARCH_TO_SAVE, () =>
-    keepSearch({ filter, city, section }, 'savesearch_saved').catch((error: unknown) =>
-      tellFailure(error, saveFailureText(error), {}),
-    ),
-  )
+  if (!city) return tellUnsaved()
+  void sendOnce(SEARCH_TO_SAVE, () => keepSearch({ filter, city, section }, 'savesearch_saved'), tellUnsaved)
 }

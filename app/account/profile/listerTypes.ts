@@ -1,4 +1,5 @@
 import { openLink } from '../../common/links/openLink'
+import { openPage } from '../../common/opening/openPage'
 import { AppConfig } from '../../core/config/AppConfig'
 import { getDataLocale, type TranslationKey } from '../../core/i18n'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
@@ -27,11 +28,12 @@ export const listerTypes: ListerType[] = [
 const LISTER_APP = 'domiveralister://'
 
 /** Opens what this kind of lister lists with. */
-export async function startListingAs({ lister_type_id, withoutApp }: ListerType): Promise<void> {
-  if (withoutApp && (await opensListerApp())) return
-  if (withoutApp === 'store') await openLink(`market://details?id=${AppConfig.LISTER_APP_PACKAGE_ID}`)
-  else NavigationHelpers.navigate('WebPageViewer', { external_url: businessPage(lister_type_id) })
-}
+export const startListingAs = ({ lister_type_id, withoutApp }: ListerType): Promise<void> =>
+  openPage(async () => {
+    if (withoutApp && (await opensListerApp())) return undefined
+    if (withoutApp === 'store') return () => void openLink(`market://details?id=${AppConfig.LISTER_APP_PACKAGE_ID}`)
+    return () => NavigationHelpers.navigate('WebPageViewer', { external_url: businessPage(lister_type_id) })
+  })
 
 /** By trying: a phone only tells which apps it has to those that announced their interest. */
 const opensListerApp = () =>

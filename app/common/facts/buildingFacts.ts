@@ -31,7 +31,7 @@ export const schoolNetsText = ({ school_catchment_areas }: Building): string =>
     .join('\n')
 
 /** By months alone; below 0 before the first month. */
-export function wholeYearsSince(start: Date, now = new Date()): number {
+function wholeYearsSince(start: Date, now = new Date()): number {
   const monthsOf = (date: Date) => date.getFullYear() * 12 + date.getMonth()
   return Math.floor((monthsOf(now) - monthsOf(start)) / 12)
 }

@@ -1,6 +1,5 @@
-import { BuildingModel } from '../../core/models/BuildingModel'
 import { CityModel } from '../../core/models/CityModel'
-import { findSurroundings } from '../../core/models/findSurroundings'
+import { findBuildingInCity } from '../../core/models/findInCity'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { Id, Neighbourhood } from '../../core/records'
 import { findBuildingPage } from './findBuildingPage'
@@ -16,7 +15,6 @@ export const openNeighbourhood = (neighbourhood: Neighbourhood): void =>
 
 export const openBuilding = (id: Id): void =>
   void openPage(async () => {
-    const building = await BuildingModel.find(id)
-    const { city } = await findSurroundings(building)
+    const { building, city } = await findBuildingInCity(id)
     return findBuildingPage(building, city, 'about')
   })

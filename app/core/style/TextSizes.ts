@@ -11,5 +11,4 @@ export const TextSizes = {
   TITLE: 20,
   /** A screen's own heading, a listing's price. */
   HEADING: 24,
-  DISPLAY: 32,
 } as const

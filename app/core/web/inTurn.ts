@@ -33,8 +33,7 @@ export async function inTurn<Result>(thing: string, call: () => Promise<Result>)
 export const hasCallsToMake = (thing: string) => lastCalls.has(thing)
 
 /** Resolves once the calls now on their way are through. */
-export const callsThrough = (): Promise<unknown> =>
-  Promise.race([Promise.allSettled(lastCalls.values()), delay(LONGEST_WAIT)])
+const callsThrough = (): Promise<unknown> => Promise.race([Promise.allSettled(lastCalls.values()), delay(LONGEST_WAIT)])
 
 const MOST_READS = 3
 

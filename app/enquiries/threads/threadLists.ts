@@ -4,7 +4,7 @@ import type { Id, ListingContactRequest } from '../../core/records'
 
 type Threads = ListingContactRequest[]
 
-export const inThreadOrder = (threads: Threads): Threads =>
+const inThreadOrder = (threads: Threads): Threads =>
   [...threads].sort(ListingContactRequestModel.sortListingContactRequests)
 
 /** In thread order, each thread once; an added one takes the place of the one held. */

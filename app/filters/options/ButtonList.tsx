@@ -10,17 +10,10 @@ type Props<Filter> = {
   filterObj: Filter
   setFilterObj: FilterSetter<Filter>
   style?: StyleProp<ViewStyle>
-  gridStyle?: StyleProp<ViewStyle>
 }
 
 /** The options of a table, two to a row; at most one is chosen. */
-export function ButtonList<Filter extends object>({
-  options,
-  filterObj,
-  setFilterObj,
-  style,
-  gridStyle,
-}: Props<Filter>) {
+export function ButtonList<Filter extends object>({ options, filterObj, setFilterObj, style }: Props<Filter>) {
   const current = options[indexOfCurrentOption(options, filterObj)]
   return (
     <View role="radiogroup" style={style}>
@@ -34,7 +27,6 @@ export function ButtonList<Filter extends object>({
                 onPress={() => setFilterObj((previous) => ({ ...previous, ...option.api }))}
                 left_offset={0}
                 customTextStyle={styles.text}
-                container_style={gridStyle}
               />
             </View>
           ))}

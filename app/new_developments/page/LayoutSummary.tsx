@@ -13,7 +13,7 @@ import { TextSizes } from '../../core/style/TextSizes'
 import { TextStyles } from '../../core/style/TextStyles'
 import type { SectionWithUnits } from '../developmentPage'
 
-export function netAreaText({ net_area_min, net_area_max }: LayoutDetail, areaUnit: AreaSizeUnit): string {
+function netAreaText({ net_area_min, net_area_max }: LayoutDetail, areaUnit: AreaSizeUnit): string {
   const shown = (area: number) =>
     NumberFormat.number_to_delimited(AreaUnits.changeUnitAccordingToPreference(area, areaUnit))
   const unit = t(`commons.${areaUnit}`)

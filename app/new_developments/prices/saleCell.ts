@@ -13,7 +13,7 @@ import { unitStatus } from '../rules/unitStatus'
 const STRUCK: TextStyle = { fontSize: 11, textDecorationLine: 'line-through' }
 
 /** What a flat costs after the discounts, or was sold for, and what it would cost without them. */
-export function unitPrices(unit: DevelopmentUnit, { city, isTender, priceFactor }: UnitSale, currency: string) {
+function unitPrices(unit: DevelopmentUnit, { city, isTender, priceFactor }: UnitSale, currency: string) {
   const isSold = unit.sale_status === 'sold'
   if (isSold) return { price: priceFor(currency, unit.sold_price, city), fullPrice: null }
   if (isTender) return { price: null, fullPrice: null }

@@ -57,7 +57,7 @@ export function saleTexts(sale: TransactionRecord, reading: Reading) {
 }
 
 /** The layout's own plan, then the other plans that show the flat: those of layouts, then those of whole floors. */
-export function plansOfSale(layout: LayoutPlan | undefined, unit: DevelopmentUnit | undefined, plans: Plans) {
+function plansOfSale(layout: LayoutPlan | undefined, unit: DevelopmentUnit | undefined, plans: Plans) {
   const ids = new Set(unit?.floor_plans)
   if (layout) ids.delete(layout.id)
   const take = (kind: PlanEntry['identifier'], list: Plans['building_floor_plans']): PlanEntry[] =>

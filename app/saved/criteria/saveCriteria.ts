@@ -1,5 +1,3 @@
-import { showToast } from '../../common/blocks/sheets/toast'
-import { saveFailureText } from '../../common/criteria/saveFailureText'
 import { UserContext } from '../../core/contexts/UserContext'
 import { ListingSearchModel } from '../../core/models/ListingSearchModel'
 import type { EditedSearch } from './editedSearch'
@@ -10,5 +8,3 @@ export async function saveCriteria(search: EditedSearch): Promise<void> {
     (searches) => searches?.map((each) => (each.id === search.id ? search : each)) ?? null,
   )
 }
-
-export const tellUnsaved = (error: unknown): void => showToast(saveFailureText(error))

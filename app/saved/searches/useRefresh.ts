@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 
-import { showToast } from '../../common/blocks/sheets/toast'
 import { refreshSavedSearches } from '../../common/criteria/refreshSavedSearches'
+import { tellFailure } from '../../common/feedback/tellFailure'
 import { UserContext, useUserContext } from '../../core/contexts/UserContext'
 import { t } from '../../core/i18n'
 import { AppInitializers } from '../../core/start/AppInitializers'
@@ -22,10 +22,10 @@ export function useRefresh() {
     setHasFailed(false)
     try {
       await refreshSavedSearches()
-    } catch {
+    } catch (error) {
       setHasFailed(true)
       // Without a list the screen itself says so.
-      if (!isMissing) showToast(t('my_saved_search.error_retrieving'), { kind: 'error' })
+      if (!isMissing) tellFailure(error, t('my_saved_search.error_retrieving'))
     }
     setIsRefreshing(false)
   }

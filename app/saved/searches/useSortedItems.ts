@@ -3,7 +3,7 @@ import { useUserContext } from '../../core/contexts/UserContext'
 import type { ListingSearch, ListingSearchItem } from '../../core/records'
 
 /** Those with most new listings first. What isn't looked up yet is missing, and what is gone is left out. */
-export function sortedItems(
+function sortedItems(
   searches: readonly ListingSearch[] | null,
   items: readonly ListingSearchItem[],
 ): ListingSearchItem[] {

@@ -38,7 +38,7 @@ export function showPushMessage(data: PushData, { refreshInbox }: PushHandlers):
       case 'listing_contact_request.lister_response':
         vibrate()
         tellInAlert(t('my_enquiries.youve_received_response'))
-        if (lcr_id) void openEnquiryChat(String(lcr_id), refreshInbox)
+        if (lcr_id) openEnquiryChat(String(lcr_id), refreshInbox)
         return
     }
   }

@@ -1,6 +1,6 @@
 import type { ChartAxis } from '../../charts/Chart'
 
-export const TICK_PARTS = [0, 0.2, 0.4, 0.6, 0.8, 1]
+const TICK_PARTS = [0, 0.2, 0.4, 0.6, 0.8, 1]
 
 /** At even heights. Where short texts can't tell the steps apart, the exact ones stand. */
 export function evenTicks(textAt: (part: number) => string, exactTextAt = textAt): ChartAxis['ticks'] {

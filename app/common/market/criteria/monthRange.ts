@@ -15,7 +15,7 @@ export interface MonthRange {
   end_date: Date | null
 }
 export type RangeSide = keyof MonthRange
-export type RangeError = 'set_earlier_error' | 'out_of_range'
+type RangeError = 'set_earlier_error' | 'out_of_range'
 
 /** A range being chosen, and what its two fields say: half-typed, they differ from it. */
 export interface RangeDraft {
@@ -24,7 +24,7 @@ export interface RangeDraft {
 }
 
 export const firstDay = (year: number, month: number) => new Date(year, month, 1)
-export const lastDay = (year: number, month: number) => new Date(year, month + 1, 0)
+const lastDay = (year: number, month: number) => new Date(year, month + 1, 0)
 
 export const draftOf = ({ start_date, end_date }: MonthRange): RangeDraft => ({
   range: { start_date, end_date },
