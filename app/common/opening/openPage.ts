@@ -12,7 +12,7 @@ let present: { control?: Control; end: () => void } | undefined
 
 /**
  * Looks something up and then opens its page; what was pressed shows that it's busy. The latest wins, and nothing opens
- * once the user has left the screen.
+ * once the user has left the screen or closed the sheet.
  */
 export async function openPage(find: FindPage): Promise<void> {
   const control = pressedControl()
@@ -20,6 +20,7 @@ export async function openPage(find: FindPage): Promise<void> {
   present?.end()
 
   const screen = currentScreen()
+  const isStillHere = () => currentScreen() === screen && control?.isThere.current !== false
   const stopFollowing = navigationRef.addListener('state', () => {
     if (currentScreen() !== screen) opening.end()
   })
@@ -39,10 +40,10 @@ export async function openPage(find: FindPage): Promise<void> {
     const open = await find()
     if (present !== opening) return
     opening.end()
-    if (currentScreen() === screen) open?.()
+    if (isStillHere()) open?.()
   } catch (error) {
     if (present !== opening) return
     opening.end()
-    tellFailure(error)
+    if (isStillHere()) tellFailure(error)
   }
 }

@@ -1,12 +1,15 @@
 import { NavigationContext } from '@react-navigation/core'
-import { use, useState } from 'react'
+import { type RefObject, use, useState } from 'react'
 import type { GestureResponderEvent } from 'react-native'
 
 import { lastAlertAnswer } from '../../../platform/alertAnswers'
+import { useIsThere } from '../../loading/useIsThere'
 
 /** Something to press: it can show that what it led to is on its way. */
 export interface Control {
   setIsBusy: (isBusy: boolean) => void
+  /** False once it has gone, as with the sheet it was in. */
+  isThere: Readonly<RefObject<boolean>>
 }
 
 interface Press {
@@ -28,7 +31,7 @@ let last: PastPress | undefined
 let pressed: Control | undefined
 
 /** An alert goes with its answer, too. */
-const alert: Control = { setIsBusy() {} }
+const alert: Control = { setIsBusy() {}, isThere: { current: false } }
 
 function lastPress(): PastPress | undefined {
   const answer = lastAlertAnswer()
@@ -76,7 +79,8 @@ function runPressed(control: Control, action: () => void): void {
 export function usePresses({ isOutsideScreens = false } = {}) {
   const screen = use(NavigationContext)
   const [isBusy, setIsBusy] = useState(false)
-  const [control] = useState<Control>(() => ({ setIsBusy }))
+  const isThere = useIsThere()
+  const [control] = useState<Control>(() => ({ setIsBusy, isThere }))
 
   const onPress = (press: Press | undefined, action: () => void) => {
     if (press && isLeftOver(control, press)) return
