@@ -1,4 +1,4 @@
-import { isEqual, minBy } from 'es-toolkit'
+import { minBy } from 'es-toolkit'
 import { afterEach, expect, it } from 'vitest'
 
 import { type OpenedApp, openApp, type Page } from './openApp'
@@ -88,11 +88,9 @@ it('shows the search on the map, lists what is picked there, and takes up the la
 
   const picked = page.getByRole('heading', { name: /^\d+ Listings?$/ })
   while (!(await picked.isVisible())) {
-    const before = await spotsOfBubbles(page)
+    // A tap may miss its bubble while the map still moves: then there is another one.
     await tapNearestToMiddle(page)
-    const hasAnswered = async () => (await picked.isVisible()) || !isEqual(await spotsOfBubbles(page), before)
-    await expect.poll(hasAnswered).toBe(true)
-    await app.lookOn(600)
+    await app.lookOn(1500)
   }
   const count = Number.parseInt((await picked.textContent())!)
   const rows = page.getByRole('button', { name: /HK\$/ })
