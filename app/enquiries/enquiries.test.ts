@@ -1,7 +1,7 @@
 import { delay } from 'es-toolkit'
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest'
 
-import { InboxContext } from '../core/contexts/InboxContext'
+import { InboxContext } from '../core/stores/InboxContext'
 import { ListingContactRequestModel } from '../core/models/ListingContactRequestModel'
 import type { Id, ListingContactRequest } from '../core/records'
 import { SessionOver } from '../core/session/SessionOver'

@@ -1,6 +1,6 @@
 import { FilterButton } from '../common/blocks/buttons/FilterButton'
-import { useCityContext } from '../core/contexts/CityContext'
-import { useLocalizationContext } from '../core/contexts/LocalizationContext'
+import { useCityContext } from '../core/stores/CityContext'
+import { useLocalizationContext } from '../core/stores/LocalizationContext'
 import type { Id, ListingSortValue, ServicedApartmentFilter } from '../core/records'
 import { FilterBar } from './bar/FilterBar'
 import { type BarMenus, useFilterBar } from './bar/useFilterBar'

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, Text, useWindowDimensions } from 'react-native'
 import type { SharedValue } from 'react-native-reanimated'
 
 import { RadioButtonItem } from '../common/blocks/fields/RadioButtonItem'
-import { useLocalizationContext } from '../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../core/stores/LocalizationContext'
 import type { ListingSortValue } from '../core/records'
 import { AppColors } from '../core/style/AppColors'
 import { TextStyles } from '../core/style/TextStyles'

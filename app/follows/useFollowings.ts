@@ -2,7 +2,7 @@ import { useShallow } from 'zustand/react/shallow'
 
 import { type FollowingList, followingLists, refreshFollowings } from '../common/followings/followingLists'
 import { useLoader } from '../common/loading/useLoader'
-import { UserContext, useUserContext } from '../core/contexts/UserContext'
+import { UserContext, useUserContext } from '../core/stores/UserContext'
 import { AppInitializers } from '../core/start/AppInitializers'
 
 /** What the user follows, of each kind; null where it isn't loaded. */

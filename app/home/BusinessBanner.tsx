@@ -2,7 +2,7 @@ import { Image } from 'expo-image'
 import { StyleSheet, Text, View } from 'react-native'
 
 import { Touchable } from '../common/blocks/buttons/Touchable'
-import { useLocalizationContext } from '../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../core/stores/LocalizationContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
 import { AppColors } from '../core/style/AppColors'
 import { Spacings } from '../core/style/Spacings'

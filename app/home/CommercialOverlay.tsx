@@ -2,8 +2,8 @@ import type { Ref } from 'react'
 
 import { MenuRow } from '../common/blocks/lists/MenuRow'
 import { BottomSheet, type BottomSheetHandle } from '../common/blocks/sheets/BottomSheet'
-import { useCityContext } from '../core/contexts/CityContext'
-import { useLocalizationContext } from '../core/contexts/LocalizationContext'
+import { useCityContext } from '../core/stores/CityContext'
+import { useLocalizationContext } from '../core/stores/LocalizationContext'
 import { SectionIcon } from './SectionIcon'
 import { type CommercialSection, commercialSections, sectionTexts } from './sections'
 

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 
-import { emptyUserData, UserContext } from '../core/contexts/UserContext'
+import { emptyUserData, UserContext } from '../core/stores/UserContext'
 import { followCount, savedSearchCount, shortlistCount } from './counters'
 
 const shortlists = Object.keys(UserContext.getState()).filter((name) => /^shortlisted/.test(name))

@@ -1,6 +1,6 @@
 import { sumBy } from 'es-toolkit'
 
-import { notLoaded, type UserContext } from '../core/contexts/UserContext'
+import { notLoaded, type UserContext } from '../core/stores/UserContext'
 
 type User = ReturnType<typeof UserContext.getState>
 

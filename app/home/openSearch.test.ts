@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest'
 
-import { CityContext } from '../core/contexts/CityContext'
-import { UserContext } from '../core/contexts/UserContext'
+import { CityContext } from '../core/stores/CityContext'
+import { UserContext } from '../core/stores/UserContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
 import { openSearch, openUniversalSearch } from './openSearch'
 

@@ -1,5 +1,5 @@
-import { CityContext } from '../core/contexts/CityContext'
-import { UserContext } from '../core/contexts/UserContext'
+import { CityContext } from '../core/stores/CityContext'
+import { UserContext } from '../core/stores/UserContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
 import { AnalyticsInstance } from '../platform/analytics'
 import { keyValueStore } from '../platform/keyValueStore'

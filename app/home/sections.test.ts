@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest'
 
 import { AppConfig } from '../core/config/AppConfig'
-import { CityContext } from '../core/contexts/CityContext'
+import { CityContext } from '../core/stores/CityContext'
 import type { City } from '../core/records'
 import { chooseSection, commercialSections, otherSections, resetSearches, type SearchSection } from './sections'
 

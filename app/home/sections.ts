@@ -1,4 +1,4 @@
-import { CityContext, pristineSearches } from '../core/contexts/CityContext'
+import { CityContext, pristineSearches } from '../core/stores/CityContext'
 import type { City, ListingSearchFilter, ServicedApartmentFilter } from '../core/records'
 import type { TranslationKey } from '../translations'
 

@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
 
 import { UpgradeAndRating } from '../common/upgrade/UpgradeAndRating'
-import { useCityContext } from '../core/contexts/CityContext'
-import { useUserContext } from '../core/contexts/UserContext'
+import { useCityContext } from '../core/stores/CityContext'
+import { useUserContext } from '../core/stores/UserContext'
 import { useStored } from '../platform/keyValueStore'
 
 /** Asks users who know the app for a rating, and never over something else that wants an answer. */

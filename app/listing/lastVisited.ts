@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 
-import { UserContext } from '../core/contexts/UserContext'
+import { UserContext } from '../core/stores/UserContext'
 import type { Id } from '../core/records'
 
 const KEPT = 5

@@ -12,7 +12,7 @@ import {
 } from '../common/listings/useFetchListingsData'
 import { useScrollClamp } from '../common/scrolling/useScrollClamp'
 import { AppConfig } from '../core/config/AppConfig'
-import { useLocalizationContext } from '../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../core/stores/LocalizationContext'
 import type { Building, ListingSearchFilter, ListingSortValue, Neighbourhood } from '../core/records'
 import { AppColors } from '../core/style/AppColors'
 import { FILTER_BAR_HEIGHT } from '../filters/bar/FilterBar'

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { EmptyState } from '../common/blocks/states/EmptyState'
 import type { Place } from '../common/followings/Followable'
 import { useFollowing } from '../common/followings/useFollowing'
-import { useLocalizationContext } from '../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../core/stores/LocalizationContext'
 
 type Props = { place: Place; isRental: boolean }
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
 import { isServicedSection } from '../common/criteria/searchSections'
-import { useCityContext } from '../core/contexts/CityContext'
+import { useCityContext } from '../core/stores/CityContext'
 import { AppColors } from '../core/style/AppColors'
 import { ListingList } from './ListingList'
 import type { SearchListProps } from './SearchListProps'

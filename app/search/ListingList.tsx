@@ -6,10 +6,10 @@ import {
   useFetchListingsData,
   type ListingListItem,
 } from '../common/listings/useFetchListingsData'
-import { useCityContext } from '../core/contexts/CityContext'
-import { useLocalizationContext } from '../core/contexts/LocalizationContext'
+import { useCityContext } from '../core/stores/CityContext'
+import { useLocalizationContext } from '../core/stores/LocalizationContext'
 import type { SearchSectionCode } from '../core/records'
-import type { AdvertisementSlot } from '../core/stores/AdsStore'
+import type { AdvertisementSlot } from '../core/loaders/AdsStore'
 import { ListingRow, rowKind } from './ListingRow'
 import { SAVE_BANNER_HEIGHT } from './SaveSearchBanner'
 import type { SearchListProps } from './SearchListProps'

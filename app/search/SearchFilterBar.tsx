@@ -2,7 +2,7 @@ import { useWindowDimensions } from 'react-native'
 import type { SharedValue } from 'react-native-reanimated'
 
 import { isServicedSection } from '../common/criteria/searchSections'
-import { useCityContext } from '../core/contexts/CityContext'
+import { useCityContext } from '../core/stores/CityContext'
 import type { ListingSortValue } from '../core/records'
 import { FILTER_BAR_HEIGHT } from '../filters/bar/FilterBar'
 import { type ListingFilterMenu, ListingSearchFilters } from '../filters/ListingSearchFilters'

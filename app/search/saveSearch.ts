@@ -1,8 +1,8 @@
 import { keepSearch } from '../common/criteria/keepSearch'
 import { tellUnsaved } from '../common/criteria/tellUnsaved'
 import { sendOnce } from '../common/feedback/useSend'
-import { CityContext } from '../core/contexts/CityContext'
-import { UserContext } from '../core/contexts/UserContext'
+import { CityContext } from '../core/stores/CityContext'
+import { UserContext } from '../core/stores/UserContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
 
 /** By this name the banner knows that a search is being saved. */

@@ -1,4 +1,4 @@
-import { CityContext } from '../core/contexts/CityContext'
+import { CityContext } from '../core/stores/CityContext'
 import { keyValueStore } from '../platform/keyValueStore'
 
 /** Shows the map or the list; the residential sections remember which. */

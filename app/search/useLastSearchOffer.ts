@@ -4,7 +4,7 @@ import { useState } from 'react'
 import { lastSearchKey } from '../common/criteria/lastSearches'
 import { isServicedSection } from '../common/criteria/searchSections'
 import { AppConfig } from '../core/config/AppConfig'
-import { CityContext, useCityContext } from '../core/contexts/CityContext'
+import { CityContext, useCityContext } from '../core/stores/CityContext'
 import type { ListingSearchFilter, ServicedApartmentFilter } from '../core/records'
 import { keyValueStore, useStored } from '../platform/keyValueStore'
 

@@ -1,6 +1,6 @@
 import { ChangeCity } from '../account/settings/ChangeCity'
 import { ChangeLanguageScreen } from '../account/settings/ChangeLanguageScreen'
-import { CityContext } from '../core/contexts/CityContext'
+import { CityContext } from '../core/stores/CityContext'
 import { LaunchPadScreen } from '../home/LaunchPadScreen'
 import { laterScreen } from './laterScreen'
 import { MandatoryUpgrade } from './overlays/MandatoryUpgrade'

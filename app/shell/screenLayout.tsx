@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { TopBar } from '../common/blocks/screen/TopBar'
 import { EmptyState } from '../common/blocks/states/EmptyState'
-import { useLocalizationContext } from '../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../core/stores/LocalizationContext'
 import { AppColors } from '../core/style/AppColors'
 import { ErrorBoundary } from './ErrorBoundary'
 

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { LightStatusBar } from '../common/blocks/screen/LightStatusBar'
-import { useLocalizationContext } from '../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../core/stores/LocalizationContext'
 import { hasText } from '../core/i18n'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
 import type { ScreenProps } from '../core/navigation/RouteParams'

@@ -1,5 +1,5 @@
-import { InboxContext } from '../../app/core/contexts/InboxContext'
-import { UserContext } from '../../app/core/contexts/UserContext'
+import { InboxContext } from '../../app/core/stores/InboxContext'
+import { UserContext } from '../../app/core/stores/UserContext'
 import { BuildingModel } from '../../app/core/models/BuildingModel'
 import { findSurroundings } from '../../app/core/models/findSurroundings'
 import { ListingModel } from '../../app/core/models/ListingModel'

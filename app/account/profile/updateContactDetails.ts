@@ -1,4 +1,4 @@
-import { UserContext } from '../../core/contexts/UserContext'
+import { UserContext } from '../../core/stores/UserContext'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import type { UserProfile } from '../../core/records'
 import { serviceAddress } from '../../core/web/serviceAddress'

@@ -1,5 +1,5 @@
 import { MenuRow } from '../../common/blocks/lists/MenuRow'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { useBackHandler } from '../../core/navigation/useBackHandler'
 import { listerTypes, startListingAs } from '../profile/listerTypes'
 import { MenuScreen } from './MenuScreen'

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 
-import { CityContext } from '../../core/contexts/CityContext'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { CityContext } from '../../core/stores/CityContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import { useBackHandler } from '../../core/navigation/useBackHandler'
 import type { AreaSizeUnit } from '../../core/records'

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 
 import { AppConfig } from '../../core/config/AppConfig'
-import { CityContext } from '../../core/contexts/CityContext'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { CityContext } from '../../core/stores/CityContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { hasText } from '../../core/i18n'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import { ChangeCurrencyAlert } from './ChangeCurrencyAlert'

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 
 import { Pressable } from '../../common/blocks/buttons/Pressable'
 import { PressableText } from '../../common/blocks/buttons/PressableText'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import { useBackHandler } from '../../core/navigation/useBackHandler'
 import { AppColors } from '../../core/style/AppColors'

@@ -1,6 +1,6 @@
 import { FeedbackEmail } from '../../common/feedback/FeedbackEmail'
 import { AppConfig } from '../../core/config/AppConfig'
-import { UserContext } from '../../core/contexts/UserContext'
+import { UserContext } from '../../core/stores/UserContext'
 import { ajax_with_promise } from '../../core/web/ajax_with_promise'
 import { CustomError } from '../../core/web/CustomError'
 import { ErrorCodes } from '../../core/web/ErrorCodes'

@@ -2,7 +2,7 @@ import { type ComponentProps, useEffect } from 'react'
 import { type FieldValues, useWatch } from 'react-hook-form'
 
 import { FormField } from '../../common/blocks/fields/FormField'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 
 type Props<Values extends FieldValues> = ComponentProps<typeof FormField<Values>> & {
   /** Told what is typed, for the form that may take this one's place. */

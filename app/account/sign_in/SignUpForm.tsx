@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { object } from 'yup'
 
 import { Button } from '../../common/blocks/buttons/Button'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { Spacings } from '../../core/style/Spacings'
 import type { TranslationKey } from '../../translations'
 import { EmailField } from './EmailField'

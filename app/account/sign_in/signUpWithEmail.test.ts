@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest'
 
 import { showToast } from '../../common/blocks/sheets/toast'
-import { UserContext } from '../../core/contexts/UserContext'
+import { UserContext } from '../../core/stores/UserContext'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { signUpWithEmail } from './signUpWithEmail'
 

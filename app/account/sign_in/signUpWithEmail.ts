@@ -1,7 +1,7 @@
 import { showToast } from '../../common/blocks/sheets/toast'
 import { tellSignUpFailure } from '../../common/forms/tellSignUpFailure'
 import { createLatestRequest } from '../../common/loading/useLatestRequest'
-import { UserContext } from '../../core/contexts/UserContext'
+import { UserContext } from '../../core/stores/UserContext'
 import { t } from '../../core/i18n'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import type { SignInHost } from './SignInHost'

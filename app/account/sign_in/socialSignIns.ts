@@ -1,7 +1,7 @@
 import type { IconName } from '../../common/blocks/pictures/Icon'
 import type { SocialProvider } from '../../common/forms/signUpButtonNames'
 import { AppConfig } from '../../core/config/AppConfig'
-import { UserContext } from '../../core/contexts/UserContext'
+import { UserContext } from '../../core/stores/UserContext'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { facebook } from '../../platform/facebook'
 import { googleSignIn } from '../../platform/googleSignIn'

@@ -1,4 +1,4 @@
-import { useCityContext } from '../../core/contexts/CityContext'
+import { useCityContext } from '../../core/stores/CityContext'
 import type { Building, City, Id, Neighbourhood } from '../../core/records'
 import { ajax_with_promise } from '../../core/web/ajax_with_promise'
 import type { Reply } from '../../core/web/Reply'

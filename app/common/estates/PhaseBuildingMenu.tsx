@@ -1,4 +1,4 @@
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { Building } from '../../core/records'
 import { RadioSelectionFilter } from '../blocks/sheets/RadioSelectionFilter'
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { Spacings } from '../../core/style/Spacings'
 import { SwitchRow } from '../blocks/fields/SwitchRow'
 import { SheetConfirmation } from '../blocks/sheets/SheetConfirmation'

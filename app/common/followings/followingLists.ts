@@ -1,4 +1,4 @@
-import { UserContext } from '../../core/contexts/UserContext'
+import { UserContext } from '../../core/stores/UserContext'
 import {
   BuildingFollowingsController,
   CountryFollowingsController,
@@ -8,7 +8,7 @@ import {
   FollowedSpecialCategoriesAuthenticationData,
   FollowedStreetsAuthenticationData,
   NeighbourhoodFollowingsController,
-} from '../../core/stores/followings'
+} from '../../core/loaders/followings'
 
 const stores = {
   buildingFollowings: BuildingFollowingsController,

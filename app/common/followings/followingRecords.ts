@@ -1,4 +1,4 @@
-import { UserContext } from '../../core/contexts/UserContext'
+import { UserContext } from '../../core/stores/UserContext'
 import { type Followable, kindOf, typeOf } from './Followable'
 import { type FollowedKind, followedKinds, type FollowedType, type ItemId } from './followedKinds'
 

@@ -1,7 +1,7 @@
 import { delay } from 'es-toolkit'
 import { useShallow } from 'zustand/react/shallow'
 
-import { useUserContext } from '../../core/contexts/UserContext'
+import { useUserContext } from '../../core/stores/UserContext'
 import { inSession } from '../../core/session/inSession'
 import { inTurn } from '../../core/web/inTurn'
 import { type Followable, keyOf, kindOf } from './Followable'

@@ -1,4 +1,4 @@
-import { UserContext, useUserContext } from '../../core/contexts/UserContext'
+import { UserContext, useUserContext } from '../../core/stores/UserContext'
 import { inTurn } from '../../core/web/inTurn'
 import { type Followable, isPlace, keyOf, kindOf } from './Followable'
 import { ALL_NEWS, choiceMembers } from './FollowChoices'

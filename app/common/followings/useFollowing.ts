@@ -1,6 +1,6 @@
 import { use } from 'react'
 
-import { UserContext } from '../../core/contexts/UserContext'
+import { UserContext } from '../../core/stores/UserContext'
 import { t } from '../../core/i18n'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import { showToast } from '../blocks/sheets/toast'

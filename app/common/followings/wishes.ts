@@ -1,7 +1,7 @@
 import { isEqual } from 'es-toolkit'
 import { create } from 'zustand'
 
-import { UserContext, useUserContext } from '../../core/contexts/UserContext'
+import { UserContext, useUserContext } from '../../core/stores/UserContext'
 import { tellFailure } from '../feedback/tellFailure'
 import type { FollowingList } from './followingLists'
 

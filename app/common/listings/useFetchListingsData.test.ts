@@ -1,7 +1,7 @@
 import { afterEach, expect, it, vi } from 'vitest'
 
 import { AppInitializers } from '../../core/start/AppInitializers'
-import { AdsStore } from '../../core/stores/AdsStore'
+import { AdsStore } from '../../core/loaders/AdsStore'
 import { fakeService, settle } from '../../core/web/fakeService.fixture'
 import { fetchData, fetchPageWithAdvertisement } from './useFetchListingsData'
 

@@ -3,7 +3,7 @@ import { act, createElement, useEffect } from 'react'
 import { createRoot } from 'react-dom/client'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 
-import { LocalizationContext } from '../../core/contexts/LocalizationContext'
+import { LocalizationContext } from '../../core/stores/LocalizationContext'
 import { useLoader } from './useLoader'
 
 vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true)

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react'
 
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { Id } from '../../core/records'
 import { createPagedLoader, type LoadPage, type Page, type ReportAdded } from './createPagedLoader'
 

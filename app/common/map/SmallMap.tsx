@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 import type { Circle, Coordinates, Region, ShowRegionMessage } from '../../../map_web_view/src/messages'
 import { AppConfig } from '../../core/config/AppConfig'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { reportError } from '../../platform/crashReporter'
 import { WebView, type WebViewHandle } from '../../platform/webView'
 import { MAP_GROUND, mapPage } from './mapPage'

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
 
-import { useCityContext } from '../../core/contexts/CityContext'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useCityContext } from '../../core/stores/CityContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { MortgageSchedule } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import { Spacings } from '../../core/style/Spacings'
 import { Button } from '../blocks/buttons/Button'

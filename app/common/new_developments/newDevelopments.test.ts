@@ -3,7 +3,7 @@ import { act, createElement, useEffect } from 'react'
 import { createRoot } from 'react-dom/client'
 import { expect, test, vi } from 'vitest'
 
-import { CityContext } from '../../core/contexts/CityContext'
+import { CityContext } from '../../core/stores/CityContext'
 import type { City } from '../../core/records'
 import { AppInitializers } from '../../core/start/AppInitializers'
 import { fakeService, settle } from '../../core/web/fakeService.fixture'

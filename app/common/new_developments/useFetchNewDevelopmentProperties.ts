@@ -1,6 +1,6 @@
 import { isNotNil, uniq } from 'es-toolkit'
 
-import { CityContext } from '../../core/contexts/CityContext'
+import { CityContext } from '../../core/stores/CityContext'
 import { requireList } from '../../core/models/requireMember'
 import type { Id, NewPropertyDevelopment } from '../../core/records'
 import { AppInitializers } from '../../core/start/AppInitializers'

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native'
 
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { SheetBar } from '../blocks/sheets/SheetBar'
 import type { Followable } from '../followings/Followable'
 import type { Channel } from '../followings/followedKinds'

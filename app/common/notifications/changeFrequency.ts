@@ -1,5 +1,5 @@
-import { CityContext } from '../../core/contexts/CityContext'
-import { UserContext } from '../../core/contexts/UserContext'
+import { CityContext } from '../../core/stores/CityContext'
+import { UserContext } from '../../core/stores/UserContext'
 import { ListingSearchModel } from '../../core/models/ListingSearchModel'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { inTurn } from '../../core/web/inTurn'

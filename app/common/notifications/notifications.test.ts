@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 
-import { UserContext } from '../../core/contexts/UserContext'
+import { UserContext } from '../../core/stores/UserContext'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { AppInitializers } from '../../core/start/AppInitializers'
 import { changeFrequency } from './changeFrequency'

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet, Text } from 'react-native'
 
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { Touchable } from '../blocks/buttons/Touchable'

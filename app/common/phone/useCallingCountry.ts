@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 
-import { useCityContext } from '../../core/contexts/CityContext'
+import { useCityContext } from '../../core/stores/CityContext'
 import { useStored } from '../../platform/keyValueStore'
 import { CALLING_COUNTRY_KEY, CountryCallingCodeHelpers } from './CountryCallingCodeHelpers'
 

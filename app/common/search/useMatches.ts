@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-import { useCityContext } from '../../core/contexts/CityContext'
+import { useCityContext } from '../../core/stores/CityContext'
 import { useLoader } from '../loading/useLoader'
 import { findMatches, type Matches, type PropertyType } from './findMatches'
 

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, type ViewStyle } from 'react-native'
 
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { Building } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'

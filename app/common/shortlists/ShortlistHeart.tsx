@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { Id, Listing } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { IconButton } from '../blocks/buttons/IconButton'

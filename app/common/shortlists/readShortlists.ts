@@ -1,4 +1,4 @@
-import { notLoaded, UserContext } from '../../core/contexts/UserContext'
+import { notLoaded, UserContext } from '../../core/stores/UserContext'
 import type { ServicedKind } from '../../core/records'
 import { AppInitializers } from '../../core/start/AppInitializers'
 import {
@@ -8,7 +8,7 @@ import {
   ShortlistedListingsController,
   ShortlistedServicedApartmentEntriesAuthenticationData,
   ShortlistedServicedOfficeEntriesAuthenticationData,
-} from '../../core/stores/shortlists'
+} from '../../core/loaders/shortlists'
 
 /** "op" are overseas projects, which are kept among the buildings. */
 export type ProjectKind = ServicedKind | 'op'

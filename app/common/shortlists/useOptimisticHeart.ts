@@ -1,4 +1,4 @@
-import { UserContext } from '../../core/contexts/UserContext'
+import { UserContext } from '../../core/stores/UserContext'
 import { t } from '../../core/i18n'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import { SessionOver } from '../../core/session/SessionOver'

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 
-import { UserContext } from '../../core/contexts/UserContext'
+import { UserContext } from '../../core/stores/UserContext'
 import { UserSessionAuthenticationData } from '../../core/session/UserSessionAuthenticationData'
 import { fakeService, settle } from '../../core/web/fakeService.fixture'
 import { readShortlist } from './readShortlists'

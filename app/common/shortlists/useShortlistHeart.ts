@@ -1,4 +1,4 @@
-import { UserContext, useUserContext } from '../../core/contexts/UserContext'
+import { UserContext, useUserContext } from '../../core/stores/UserContext'
 import type { Id, Listing } from '../../core/records'
 import {
   ShortlistedBuildingsAuthenticationData,
@@ -6,7 +6,7 @@ import {
   ShortlistedCoworkingSpaceEntriesAuthenticationData,
   ShortlistedServicedApartmentEntriesAuthenticationData,
   ShortlistedServicedOfficeEntriesAuthenticationData,
-} from '../../core/stores/shortlists'
+} from '../../core/loaders/shortlists'
 import { ListingShortlistApi } from './ListingShortlistApi'
 import { type ProjectKind, readShortlist } from './readShortlists'
 import { type Heart, useOptimisticHeart } from './useOptimisticHeart'

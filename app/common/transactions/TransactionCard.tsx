@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native'
 
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { findSurroundings } from '../../core/models/findSurroundings'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { Building, TransactionRecord } from '../../core/records'

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 
-import { CityContext } from '../../core/contexts/CityContext'
+import { CityContext } from '../../core/stores/CityContext'
 import { activeStep, moveOn, skip } from './tutorialSteps'
 
 const steps = [

@@ -1,4 +1,4 @@
-import { CityContext } from '../../core/contexts/CityContext'
+import { CityContext } from '../../core/stores/CityContext'
 import type { TutorialItem } from '../../core/records'
 
 interface Tutorial {

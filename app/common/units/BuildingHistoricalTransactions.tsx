@@ -1,7 +1,7 @@
 import { useDeferredValue, useState } from 'react'
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { RealEstateUnit } from '../../core/records'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'

@@ -1,7 +1,7 @@
 import type { Ref } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { City, RealEstateUnit } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'

@@ -1,4 +1,4 @@
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { RadioSelectionFilter } from '../blocks/sheets/RadioSelectionFilter'
 import { BuildingUnitDetailOverlay } from './BuildingUnitDetailOverlay'
 import { TIME_PERIODS } from './timePeriods'

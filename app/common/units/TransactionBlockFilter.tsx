@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { Building, Id } from '../../core/records'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'

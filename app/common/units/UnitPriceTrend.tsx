@@ -2,7 +2,7 @@ import { line } from 'd3-shape'
 import { useWindowDimensions } from 'react-native'
 import { Circle, Path } from 'react-native-svg'
 
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { Chart, type ChartAxis } from '../charts/Chart'

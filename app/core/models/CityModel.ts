@@ -1,6 +1,6 @@
 import { uniq } from 'es-toolkit'
 
-import type { CityLists } from '../contexts/CityContext'
+import type { CityLists } from '../stores/CityContext'
 import { getDataLocale, getLocale } from '../i18n'
 import type { City, CityRegion, Id, Neighbourhood, PublicTransportRoute, SchoolCatchmentArea } from '../records'
 import { loadGuard } from '../start/loadGuard'

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest'
 
-import { CityContext } from '../contexts/CityContext'
+import { CityContext } from '../stores/CityContext'
 import { CityModel } from '../models/CityModel'
 import type { City } from '../records'
 import { fakeService, settle } from '../web/fakeService.fixture'

@@ -1,6 +1,6 @@
 import { isEqual, mapValues, pickBy } from 'es-toolkit'
 
-import { CityContext, type CityLists } from '../contexts/CityContext'
+import { CityContext, type CityLists } from '../stores/CityContext'
 import { CityModel } from '../models/CityModel'
 import type { City } from '../records'
 import { loadAgainWhenConnected, mayPass } from './loadAgainWhenConnected'

@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, TextInput, View, type TextStyle } from 'react-native'
 
 import { IconButton } from '../../common/blocks/buttons/IconButton'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { Id } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'

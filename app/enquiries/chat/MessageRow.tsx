@@ -5,7 +5,7 @@ import Svg, { Path } from 'react-native-svg'
 
 import { Pressable } from '../../common/blocks/buttons/Pressable'
 import { TextHelpers } from '../../common/format/TextHelpers'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { copyText } from '../../platform/clipboard'

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { Picture } from '../../common/blocks/pictures/Picture'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { ChatAttachment } from '../../core/records'
 import { useAttachment } from '../messages/useAttachment'
 import { thumbnailSize } from './chatRows'

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 
 import { CheckRow } from '../../common/blocks/fields/CheckRow'
 import { WebPageLink } from '../../common/links/WebPageLink'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 

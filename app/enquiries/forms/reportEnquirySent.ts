@@ -1,5 +1,5 @@
 import { isListingSection } from '../../common/criteria/searchSections'
-import { CityContext } from '../../core/contexts/CityContext'
+import { CityContext } from '../../core/stores/CityContext'
 import { AnalyticsInstance } from '../../platform/analytics'
 
 export function reportEnquirySent(): void {

@@ -1,5 +1,5 @@
 import type { ContactValues } from '../../common/forms/contactRules'
-import { UserContext } from '../../core/contexts/UserContext'
+import { UserContext } from '../../core/stores/UserContext'
 import type { Id } from '../../core/records'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { serviceAddress } from '../../core/web/serviceAddress'

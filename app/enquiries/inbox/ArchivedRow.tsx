@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native'
 
 import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { Icon } from '../../common/blocks/pictures/Icon'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'

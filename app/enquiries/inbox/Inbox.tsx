@@ -1,4 +1,4 @@
-import { useUserContext } from '../../core/contexts/UserContext'
+import { useUserContext } from '../../core/stores/UserContext'
 import type { ScreenProps } from '../../core/navigation/RouteParams'
 import { SignedOutInbox } from './SignedOutInbox'
 import { UserInbox } from './UserInbox'

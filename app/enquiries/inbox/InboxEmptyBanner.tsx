@@ -1,5 +1,5 @@
 import { EmptyState } from '../../common/blocks/states/EmptyState'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 
 export function InboxEmptyBanner() {

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import Animated, { SlideInUp, SlideOutUp } from 'react-native-reanimated'
 
 import { Touchable } from '../../common/blocks/buttons/Touchable'
-import { useInboxContext } from '../../core/contexts/InboxContext'
+import { useInboxContext } from '../../core/stores/InboxContext'
 import { CustomNotificationsNewChat } from './CustomNotificationsNewChat'
 import { hideNewMessageBanner, useNewMessageBanner } from './newMessageBanner'
 import { openChat } from './pressThread'

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { TopBar } from '../../common/blocks/screen/TopBar'
 import { SignInState } from '../../common/blocks/states/SignInState'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 

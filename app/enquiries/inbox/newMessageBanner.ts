@@ -2,7 +2,7 @@ import { create } from 'zustand'
 
 import { hideToasts } from '../../common/blocks/sheets/toast'
 import type { ListingItem } from '../../common/listings/useFetchListingsData'
-import { InboxContext } from '../../core/contexts/InboxContext'
+import { InboxContext } from '../../core/stores/InboxContext'
 import type { ChatMessage, ListingContactRequest } from '../../core/records'
 import { inSession } from '../../core/session/inSession'
 import { getThreadListing, loadThreadListings } from '../threads/threadListings'

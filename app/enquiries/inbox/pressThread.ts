@@ -1,6 +1,6 @@
 import { openListing } from '../../common/opening/openListing'
 import type { ListingItem } from '../../common/listings/useFetchListingsData'
-import { InboxContext } from '../../core/contexts/InboxContext'
+import { InboxContext } from '../../core/stores/InboxContext'
 import { t } from '../../core/i18n'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { ListingContactRequest } from '../../core/records'

@@ -1,4 +1,4 @@
-import { InboxContext } from '../../core/contexts/InboxContext'
+import { InboxContext } from '../../core/stores/InboxContext'
 import type { ListingContactRequest } from '../../core/records'
 
 const { setSelectedListingContactRequests } = InboxContext.getState()

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { CityContext } from '../../core/contexts/CityContext'
+import { CityContext } from '../../core/stores/CityContext'
 import { t } from '../../core/i18n'
 import type { Id, ListingContactRequest, TutorialItem } from '../../core/records'
 import { keyValueStore, useStored } from '../../platform/keyValueStore'

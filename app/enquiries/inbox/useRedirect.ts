@@ -1,7 +1,7 @@
 import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 
-import { InboxContext } from '../../core/contexts/InboxContext'
+import { InboxContext } from '../../core/stores/InboxContext'
 import type { RouteParams } from '../../core/navigation/RouteParams'
 import type { Id } from '../../core/records'
 import { getThreadListing } from '../threads/threadListings'

@@ -1,5 +1,5 @@
 import { AppConfig } from '../../core/config/AppConfig'
-import { InboxContext } from '../../core/contexts/InboxContext'
+import { InboxContext } from '../../core/stores/InboxContext'
 import type { ChatMessage, Id, ListingContactRequest } from '../../core/records'
 import { UserSessionAuthenticationData } from '../../core/session/UserSessionAuthenticationData'
 import { chatClient, type ChatEvent } from '../../platform/chatClient'

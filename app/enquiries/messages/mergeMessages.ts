@@ -1,6 +1,6 @@
 import { isEqual } from 'es-toolkit'
 
-import { InboxContext } from '../../core/contexts/InboxContext'
+import { InboxContext } from '../../core/stores/InboxContext'
 import type { ChatMessage, Id, ThreadMessages } from '../../core/records'
 import { compareTokens } from './timeTokens'
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
-import { InboxContext, useInboxContext } from '../../core/contexts/InboxContext'
+import { InboxContext, useInboxContext } from '../../core/stores/InboxContext'
 import type { ChatMessage, ListingContactRequest } from '../../core/records'
 import { loadAgainWhenConnected } from '../../core/start/loadAgainWhenConnected'
 import { markThreadRead } from '../threads/threadActions'

@@ -1,5 +1,5 @@
-import { useInboxContext } from '../../core/contexts/InboxContext'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useInboxContext } from '../../core/stores/InboxContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { ListingContactRequest, ThreadMessages } from '../../core/records'
 import { wholeChat } from './wholeChat'
 

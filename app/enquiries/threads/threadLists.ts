@@ -1,4 +1,4 @@
-import { InboxContext } from '../../core/contexts/InboxContext'
+import { InboxContext } from '../../core/stores/InboxContext'
 import { ListingContactRequestModel } from '../../core/models/ListingContactRequestModel'
 import type { Id, ListingContactRequest } from '../../core/records'
 

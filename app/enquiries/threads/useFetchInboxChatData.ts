@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react'
 
-import { useInboxContext } from '../../core/contexts/InboxContext'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
-import { useUserContext } from '../../core/contexts/UserContext'
+import { useInboxContext } from '../../core/stores/InboxContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
+import { useUserContext } from '../../core/stores/UserContext'
 import type { ListingContactRequest } from '../../core/records'
 import { createThreadLoader, type FilledList } from './createThreadLoader'
 import type { ThreadCriteria } from './fetchInboxChatsData'

@@ -1,4 +1,4 @@
-import { useInboxContext } from '../../core/contexts/InboxContext'
+import { useInboxContext } from '../../core/stores/InboxContext'
 import type { ListingContactRequest } from '../../core/records'
 
 /** The thread as the inbox holds it now, or as it was given when no list holds it. */

@@ -1,4 +1,4 @@
-import type { Setter } from '../../core/contexts/createSharedState'
+import type { Setter } from '../../core/stores/createSharedState'
 import type { Building, Id } from '../../core/records'
 import { CheckList } from '../selection/CheckList'
 

@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native'
 
-import type { Setter } from '../../core/contexts/createSharedState'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import type { Setter } from '../../core/stores/createSharedState'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { Building, Id, ListingSearchFilter } from '../../core/records'
 import type { FilterMenuProps } from '../FilterMenuProps'
 import { AnimatedMenu } from '../menu/AnimatedMenu'

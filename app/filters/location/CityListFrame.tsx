@@ -2,7 +2,7 @@ import { type ReactNode, useLayoutEffect } from 'react'
 
 import { BusyLayer } from '../../common/blocks/states/BusyLayer'
 import { FailedState } from '../../common/blocks/states/FailedState'
-import { CityContext, type CityLists, useCityContext } from '../../core/contexts/CityContext'
+import { CityContext, type CityLists, useCityContext } from '../../core/stores/CityContext'
 import { loadCityLists } from '../../core/start/loadCityLists'
 
 const loadAgain = () => {

@@ -1,6 +1,6 @@
 import { createContext } from 'react'
 
-import type { Setter } from '../../core/contexts/createSharedState'
+import type { Setter } from '../../core/stores/createSharedState'
 import type { Id } from '../../core/records'
 
 type NeighbourhoodSelection = {

@@ -1,7 +1,7 @@
 import { use } from 'react'
 
 import { SearchCriteriaHelpers } from '../../common/criteria/SearchCriteriaHelpers'
-import { useCityContext } from '../../core/contexts/CityContext'
+import { useCityContext } from '../../core/stores/CityContext'
 import type { CityRegion, Neighbourhood } from '../../core/records'
 import { neighbourhoodsIn, regionsHolding, regionsOf } from './cityRegions'
 import { NeighbourhoodSelectionContext } from './NeighbourhoodSelectionContext'

@@ -2,8 +2,8 @@ import { useState } from 'react'
 
 import { FoldingGroup } from '../../common/blocks/lists/FoldingGroup'
 import { SearchCriteriaHelpers } from '../../common/criteria/SearchCriteriaHelpers'
-import { useCityContext } from '../../core/contexts/CityContext'
-import type { Setter } from '../../core/contexts/createSharedState'
+import { useCityContext } from '../../core/stores/CityContext'
+import type { Setter } from '../../core/stores/createSharedState'
 import type { Id } from '../../core/records'
 import { CheckList } from '../selection/CheckList'
 

@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native'
 
-import { useCityContext } from '../../core/contexts/CityContext'
+import { useCityContext } from '../../core/stores/CityContext'
 import type { SchoolCatchmentArea } from '../../core/records'
 import type { FilterMenuProps } from '../FilterMenuProps'
 import { MenuFrame } from '../menu/MenuFrame'

@@ -1,6 +1,6 @@
 import { use } from 'react'
 
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { SchoolCatchmentArea } from '../../core/records'
 import { CheckList } from '../selection/CheckList'
 import { SchoolCatchmentAreaSelectionContext } from './SchoolCatchmentAreaSelectionContext'

@@ -1,6 +1,6 @@
 import { use } from 'react'
 
-import { useCityContext } from '../../core/contexts/CityContext'
+import { useCityContext } from '../../core/stores/CityContext'
 import type { CityRegion, SchoolCatchmentArea } from '../../core/records'
 import { regionsOf } from './cityRegions'
 import { areDistricts, schoolAreasIn } from './schoolAreas'

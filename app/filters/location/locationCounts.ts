@@ -1,7 +1,7 @@
 import { useShallow } from 'zustand/react/shallow'
 
 import { SearchCriteriaHelpers } from '../../common/criteria/SearchCriteriaHelpers'
-import { useCityContext } from '../../core/contexts/CityContext'
+import { useCityContext } from '../../core/stores/CityContext'
 import type { SchoolCatchmentArea } from '../../core/records'
 import type { LocationRecord } from './locationRecord'
 import type { LocationSubcategory } from './LocationSubcategories'

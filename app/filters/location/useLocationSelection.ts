@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 
-import type { Setter } from '../../core/contexts/createSharedState'
+import type { Setter } from '../../core/stores/createSharedState'
 import type { Id } from '../../core/records'
 import type { FilterMenuProps } from '../FilterMenuProps'
 import { usePendingSelection } from '../usePendingSelection'

@@ -3,7 +3,7 @@ import Animated, { FadeIn } from 'react-native-reanimated'
 
 import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { FittingText } from '../../common/blocks/texts/FittingText'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'

@@ -1,6 +1,6 @@
 import { AreaUnits } from '../../common/format/AreaUnits'
-import { useCityContext } from '../../core/contexts/CityContext'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useCityContext } from '../../core/stores/CityContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { City } from '../../core/records'
 import { areaBounds, type AreaRange, withAreaBounds } from './areaBounds'
 import { RangeFilter, type RangeMenuProps } from './RangeFilter'

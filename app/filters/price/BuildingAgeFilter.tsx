@@ -3,7 +3,7 @@ import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useSt
 import { Keyboard, StyleSheet, Text, type TextInput, View } from 'react-native'
 
 import { Pressable } from '../../common/blocks/buttons/Pressable'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { useSwipeBackOff } from '../../core/navigation/useSwipeBackOff'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'

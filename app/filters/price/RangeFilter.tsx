@@ -4,7 +4,7 @@ import { Keyboard, StyleSheet, type TextInput, View } from 'react-native'
 
 import { Pressable } from '../../common/blocks/buttons/Pressable'
 import { NumberFormat } from '../../common/format/NumberFormat'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { useSwipeBackOff } from '../../core/navigation/useSwipeBackOff'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 
 import { CheckRow } from '../../common/blocks/fields/CheckRow'
-import type { Setter } from '../../core/contexts/createSharedState'
+import type { Setter } from '../../core/stores/createSharedState'
 import type { Id } from '../../core/records'
 import { Spacings } from '../../core/style/Spacings'
 import { AllRow } from './AllRow'

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/core'
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react'
 
-import type { Setter } from '../../core/contexts/createSharedState'
-import { useUserContext } from '../../core/contexts/UserContext'
+import type { Setter } from '../../core/stores/createSharedState'
+import { useUserContext } from '../../core/stores/UserContext'
 import { useVisited } from '../../core/navigation/useVisited'
 import { getAppState, onAppStateChange } from '../../platform/appState'
 import { loadMissingFollowings, useFollowings } from '../useFollowings'

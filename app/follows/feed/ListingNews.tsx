@@ -5,7 +5,7 @@ import { PagedList } from '../../common/blocks/lists/PagedList'
 import { NumberFormat } from '../../common/format/NumberFormat'
 import { ListingCardItem } from '../../common/listings/ListingCardItem'
 import { isAdvertisementItem, type ListingListItem } from '../../common/listings/useFetchListingsData'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { Spacings } from '../../core/style/Spacings'
 import type { FeedLists } from './useFeedLists'
 

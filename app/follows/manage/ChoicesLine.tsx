@@ -3,7 +3,7 @@ import { Text } from 'react-native'
 import type { Followable } from '../../common/followings/Followable'
 import { useFollowChoices } from '../../common/followings/setFollowChoices'
 import { choicesText } from '../../common/notifications/choicesText'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { TextStyles } from '../../core/style/TextStyles'
 
 export function ChoicesLine({ place }: { place: Followable }) {

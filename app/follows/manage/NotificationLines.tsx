@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native'
 
 import { IconButton } from '../../common/blocks/buttons/IconButton'
 import type { FollowingItemSubscriptionSetting } from '../../common/notifications/FollowingItemSubscriptionSetting'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 

@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest'
 
-import { UserContext } from '../../core/contexts/UserContext'
+import { UserContext } from '../../core/stores/UserContext'
 import type { Building, Neighbourhood } from '../../core/records'
 import { followedGroups } from './followedGroups'
 import { keepUnfollowed } from './keepUnfollowed'

@@ -1,7 +1,7 @@
 import { refreshSavedSearches } from '../../common/criteria/refreshSavedSearches'
 import type { Channel } from '../../common/followings/followedKinds'
 import { followingLists, refreshFollowings } from '../../common/followings/followingLists'
-import { UserContext } from '../../core/contexts/UserContext'
+import { UserContext } from '../../core/stores/UserContext'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { serviceAddress } from '../../core/web/serviceAddress'
 

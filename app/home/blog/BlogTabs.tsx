@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text } from 'react-native'
 
 import { Touchable } from '../../common/blocks/buttons/Touchable'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { Id } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'

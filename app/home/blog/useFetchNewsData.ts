@@ -1,5 +1,5 @@
 import { usePagedLoader } from '../../common/loading/usePagedLoader'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { Id } from '../../core/records'
 import { fetchNewsData, type NewsItem } from './blogFeed'
 

@@ -1,5 +1,5 @@
 import { LocationPermissions } from '../../common/map/LocationPermissions'
-import { CityContext } from '../../core/contexts/CityContext'
+import { CityContext } from '../../core/stores/CityContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 
 /** Turns the search to the map and the map to the user's own position, before either is seen. */

@@ -1,5 +1,5 @@
 import type { PropertyType } from '../../common/search/findMatches'
-import { CityContext, pristineSearches } from '../../core/contexts/CityContext'
+import { CityContext, pristineSearches } from '../../core/stores/CityContext'
 
 export const presentPropertyType = (): PropertyType =>
   CityContext.getState().globalFilter.is_commercial_listing ? 'commercial' : 'residential'

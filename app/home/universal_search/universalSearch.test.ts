@@ -4,7 +4,7 @@ import { createRoot } from 'react-dom/client'
 import { beforeEach, expect, test, vi } from 'vitest'
 
 import { findMatches } from '../../common/search/findMatches'
-import { CityContext } from '../../core/contexts/CityContext'
+import { CityContext } from '../../core/stores/CityContext'
 import { AppInitializers } from '../../core/start/AppInitializers'
 import { fakeService } from '../../core/web/fakeService.fixture'
 import { startOver } from './startOver'

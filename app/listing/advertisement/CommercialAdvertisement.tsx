@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { openLink } from '../../common/links/openLink'
 import { AppConfig } from '../../core/config/AppConfig'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { WebView } from '../../platform/webView'

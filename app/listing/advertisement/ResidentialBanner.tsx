@@ -3,9 +3,9 @@ import { useWindowDimensions } from 'react-native'
 
 import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { Picture } from '../../common/blocks/pictures/Picture'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
-import { AdsStore } from '../../core/stores/AdsStore'
+import { AdsStore } from '../../core/loaders/AdsStore'
 import { AnalyticsInstance } from '../../platform/analytics'
 
 const log = (event: 'impression' | 'click', name: string) =>

@@ -2,7 +2,7 @@ import { ListingDetailsCollapsibleText } from '../../common/facts/ListingDetails
 import { TextHelpers } from '../../common/format/TextHelpers'
 import { useReading } from '../../common/format/useReading'
 import { Section } from '../../common/sections/Section'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { SectionProps } from '../listingPage'
 
 /** The lister's own words. */

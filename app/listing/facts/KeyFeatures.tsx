@@ -1,6 +1,6 @@
 import { KeyFeatureGrid } from '../../common/facts/KeyFeatureGrid'
 import { Section } from '../../common/sections/Section'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { SectionProps } from '../listingPage'
 import { keyFeatures } from './keyFeatures'
 

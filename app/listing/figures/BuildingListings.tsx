@@ -1,6 +1,6 @@
 import { useFetchListingsData } from '../../common/listings/useFetchListingsData'
 import { Section } from '../../common/sections/Section'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { FollowingBuilding } from '../FollowingBuilding'
 import { followTypeOf, type SectionProps } from '../listingPage'
 import { openBuilding } from '../openPlace'

@@ -2,7 +2,7 @@ import { useState } from 'react'
 
 import { useFetchListingsData } from '../../common/listings/useFetchListingsData'
 import { Section } from '../../common/sections/Section'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { FollowingNeighbourhood } from '../FollowingNeighbourhood'
 import { followTypeOf, type SectionProps } from '../listingPage'
 import { openNeighbourhood } from '../openPlace'

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 
 import { Button } from '../../common/blocks/buttons/Button'
 import { Section } from '../../common/sections/Section'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { Building } from '../../core/records'
 import { Spacings } from '../../core/style/Spacings'

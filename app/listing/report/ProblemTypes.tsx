@@ -2,7 +2,7 @@ import { type Control, useController } from 'react-hook-form'
 import { View } from 'react-native'
 
 import { RadioButtonItem } from '../../common/blocks/fields/RadioButtonItem'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { PROBLEM_TYPES, type ReportValues } from './reportRules'
 
 export function ProblemTypes({ control }: { control: Control<ReportValues> }) {

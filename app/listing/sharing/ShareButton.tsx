@@ -1,6 +1,6 @@
 import { IconButton } from '../../common/blocks/buttons/IconButton'
 import { openShareSheet } from '../../common/links/openShareSheet'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { type SectionProps, useListingPrice } from '../listingPage'
 import { shareContent } from './shareContent'

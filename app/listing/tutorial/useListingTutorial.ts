@@ -6,8 +6,8 @@ import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-cont
 
 import { findHole } from '../../common/tutorial/highlightTargets'
 import { endTutorial } from '../../common/tutorial/tutorialSteps'
-import { CityContext } from '../../core/contexts/CityContext'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { CityContext } from '../../core/stores/CityContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { keyValueStore, useStored } from '../../platform/keyValueStore'
 import { FOLLOW_STEP, followButtonsTop, listingTutorialItems } from './tutorialItems'
 

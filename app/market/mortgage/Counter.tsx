@@ -2,7 +2,7 @@ import { Keyboard, StyleSheet, View } from 'react-native'
 
 import { IconButton } from '../../common/blocks/buttons/IconButton'
 import { FittingText } from '../../common/blocks/texts/FittingText'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'

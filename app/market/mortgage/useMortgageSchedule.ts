@@ -4,7 +4,7 @@ import { tellFailure } from '../../common/feedback/tellFailure'
 import { CurrencyConverter } from '../../common/format/CurrencyConverter'
 import { useLoader } from '../../common/loading/useLoader'
 import { fetchMortgageSchedule, type MortgageTerms } from '../../common/mortgage/fetchMortgageSchedule'
-import { useCityContext } from '../../core/contexts/CityContext'
+import { useCityContext } from '../../core/stores/CityContext'
 import type { Id } from '../../core/records'
 import type { MortgageInputs } from './mortgageInputs'
 

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { TabPages } from '../../common/blocks/lists/TabPages'
 import { TopBar } from '../../common/blocks/screen/TopBar'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { ScreenProps } from '../../core/navigation/RouteParams'
 import { useBackHandler } from '../../core/navigation/useBackHandler'
 import { AppColors } from '../../core/style/AppColors'

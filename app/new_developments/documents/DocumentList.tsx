@@ -2,7 +2,7 @@ import { Fragment, type ReactNode, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
 import { Button } from '../../common/blocks/buttons/Button'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { DeveloperDocument } from '../../core/records'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'

@@ -6,7 +6,7 @@ import { BottomSheet, SheetFlatList } from '../../common/blocks/sheets/BottomShe
 import { SelectedSliderListItem } from '../../common/listings/SelectedSliderListItem'
 import { mostSliderHeight, ROW_HEIGHT, sliderHeight } from '../../common/listings/sliderHeight'
 import { isAdvertisementItem, useFetchListingsData } from '../../common/listings/useFetchListingsData'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { ListingSearchFilter } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'

@@ -3,7 +3,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-nat
 
 import { TopBar } from '../../common/blocks/screen/TopBar'
 import { FailedRow } from '../../common/blocks/states/FailedRow'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { RouteParams, ScreenProps } from '../../core/navigation/RouteParams'
 import { useBackHandler } from '../../core/navigation/useBackHandler'

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { FittingText } from '../../common/blocks/texts/FittingText'
 import { TextHelpers } from '../../common/format/TextHelpers'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { SalesState } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'

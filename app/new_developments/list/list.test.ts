@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest'
 
 import type { Reading } from '../../common/format/Reading'
-import { LocalizationContext } from '../../core/contexts/LocalizationContext'
+import { LocalizationContext } from '../../core/stores/LocalizationContext'
 import type { NewPropertyDevelopment } from '../../core/records'
 import { agentsOf } from '../rules/pickAgents'
 import { areaText, developersText, pricePerAreaText, priceText, saleLabels, unitsText } from './developmentCardTexts'

@@ -1,7 +1,7 @@
 import { FactRows } from '../../common/facts/FactRows'
 import { KeyFeatureGrid } from '../../common/facts/KeyFeatureGrid'
 import { Section } from '../../common/sections/Section'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { SectionProps } from '../developmentPage'
 import { developmentFacts, developmentFeatures } from './developmentFacts'
 

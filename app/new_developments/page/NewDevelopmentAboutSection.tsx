@@ -6,7 +6,7 @@ import { DeferredSection, ScrollOffsetContext } from '../../common/sections/Defe
 import { MapSection } from '../../common/sections/MapSection'
 import { PublicTransportLink } from '../../common/sections/PublicTransportLink'
 import { Section } from '../../common/sections/Section'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { AgencyRotationPage } from '../contact/AgencyRotationPage'

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 
 import { useReading } from '../../common/format/useReading'
 import { listing_bedroom_count_short } from '../../common/listings/listingTexts'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextSizes } from '../../core/style/TextSizes'

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { TopBar } from '../../common/blocks/screen/TopBar'
 import { RadioSelectionFilter } from '../../common/blocks/sheets/RadioSelectionFilter'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { ScreenProps } from '../../core/navigation/RouteParams'
 import { useBackHandler } from '../../core/navigation/useBackHandler'
 import { AppColors } from '../../core/style/AppColors'

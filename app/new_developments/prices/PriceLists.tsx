@@ -1,5 +1,5 @@
 import { Section } from '../../common/sections/Section'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { SectionProps } from '../developmentPage'
 import { DocumentList } from '../documents/DocumentList'
 import { DocumentNotes } from '../documents/DocumentNotes'

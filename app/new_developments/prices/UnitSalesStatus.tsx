@@ -6,7 +6,7 @@ import { RadioSelectionFilter } from '../../common/blocks/sheets/RadioSelectionF
 import { BusyLayer } from '../../common/blocks/states/BusyLayer'
 import { FailedRow } from '../../common/blocks/states/FailedRow'
 import { Section } from '../../common/sections/Section'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import { Spacings } from '../../core/style/Spacings'
 import type { SectionWithUnits } from '../developmentPage'

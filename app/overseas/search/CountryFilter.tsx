@@ -1,4 +1,4 @@
-import { useCityContext } from '../../core/contexts/CityContext'
+import { useCityContext } from '../../core/stores/CityContext'
 import { AnimatedMenu } from '../../filters/menu/AnimatedMenu'
 import { MenuFrame } from '../../filters/menu/MenuFrame'
 import { ChoiceGrid } from './ChoiceGrid'

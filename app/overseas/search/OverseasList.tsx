@@ -1,7 +1,7 @@
 import type { ScrollHandlerProcessed } from 'react-native-reanimated'
 
 import { PagedList, type PagedListProps } from '../../common/blocks/lists/PagedList'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { Id, OverseasFilter } from '../../core/records'
 import { Spacings } from '../../core/style/Spacings'
 

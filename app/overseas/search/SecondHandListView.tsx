@@ -1,6 +1,6 @@
 import { ListingCardItem } from '../../common/listings/ListingCardItem'
 import { usePagedLoader } from '../../common/loading/usePagedLoader'
-import { useCityContext } from '../../core/contexts/CityContext'
+import { useCityContext } from '../../core/stores/CityContext'
 import { fetchSecondHandListingsData, type HomeInPlace } from './fetchSecondHandListingsData'
 import { OverseasList, type OverseasListProps, PAGE_SIZE } from './OverseasList'
 

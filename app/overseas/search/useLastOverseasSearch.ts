@@ -1,7 +1,7 @@
 import { useState } from 'react'
 
 import { AppConfig } from '../../core/config/AppConfig'
-import { CityContext, useCityContext } from '../../core/contexts/CityContext'
+import { CityContext, useCityContext } from '../../core/stores/CityContext'
 import { keyValueStore, useStored } from '../../platform/keyValueStore'
 import { storedOverseasSearch } from './storedOverseasSearch'
 

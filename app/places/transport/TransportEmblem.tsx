@@ -1,7 +1,7 @@
 import { Image } from 'expo-image'
 
 import { Icon } from '../../common/blocks/pictures/Icon'
-import { useCityContext } from '../../core/contexts/CityContext'
+import { useCityContext } from '../../core/stores/CityContext'
 import { AppColors } from '../../core/style/AppColors'
 import type { TransportGroup } from './nearbyTransport'
 

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from 'react'
 import { ActivityIndicator } from 'react-native'
 
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { City } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { CategoryFrame } from '../../filters/more/CategoryFrame'

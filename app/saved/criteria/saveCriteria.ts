@@ -1,4 +1,4 @@
-import { UserContext } from '../../core/contexts/UserContext'
+import { UserContext } from '../../core/stores/UserContext'
 import { ListingSearchModel } from '../../core/models/ListingSearchModel'
 import type { EditedSearch } from './editedSearch'
 

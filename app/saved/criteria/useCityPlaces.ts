@@ -1,6 +1,6 @@
 import { useShallow } from 'zustand/react/shallow'
 
-import { useCityContext } from '../../core/contexts/CityContext'
+import { useCityContext } from '../../core/stores/CityContext'
 import type { CityPlaces } from './searchLocation'
 
 export const useCityPlaces = (): CityPlaces =>

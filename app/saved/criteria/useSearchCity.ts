@@ -1,5 +1,5 @@
 import { useLoader } from '../../common/loading/useLoader'
-import { useCityContext } from '../../core/contexts/CityContext'
+import { useCityContext } from '../../core/stores/CityContext'
 import { CityModel } from '../../core/models/CityModel'
 import type { Id } from '../../core/records'
 

@@ -1,7 +1,7 @@
 import { EmptyState } from '../../common/blocks/states/EmptyState'
 import { SignInState } from '../../common/blocks/states/SignInState'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
-import { useUserContext } from '../../core/contexts/UserContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
+import { useUserContext } from '../../core/stores/UserContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 
 export function NoSavedSearches() {

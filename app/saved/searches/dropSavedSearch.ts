@@ -1,4 +1,4 @@
-import { UserContext } from '../../core/contexts/UserContext'
+import { UserContext } from '../../core/stores/UserContext'
 import type { Id } from '../../core/records'
 
 /** After the service has deleted it. A list loaded since then may lack it already. */

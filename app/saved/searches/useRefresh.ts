@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 
 import { refreshSavedSearches } from '../../common/criteria/refreshSavedSearches'
 import { tellFailure } from '../../common/feedback/tellFailure'
-import { UserContext, useUserContext } from '../../core/contexts/UserContext'
+import { UserContext, useUserContext } from '../../core/stores/UserContext'
 import { t } from '../../core/i18n'
 import { AppInitializers } from '../../core/start/AppInitializers'
 

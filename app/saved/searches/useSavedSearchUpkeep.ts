@@ -1,8 +1,8 @@
 import { sumBy } from 'es-toolkit'
 import { useEffect } from 'react'
 
-import { useCityContext } from '../../core/contexts/CityContext'
-import { UserContext, useUserContext } from '../../core/contexts/UserContext'
+import { useCityContext } from '../../core/stores/CityContext'
+import { UserContext, useUserContext } from '../../core/stores/UserContext'
 import type { ListingSearch } from '../../core/records'
 import { loadAgainWhenConnected } from '../../core/start/loadAgainWhenConnected'
 import { carouselRoom } from './carouselRoom'

@@ -1,5 +1,5 @@
 import { SearchCriteriaHelpers } from '../../common/criteria/SearchCriteriaHelpers'
-import { useUserContext } from '../../core/contexts/UserContext'
+import { useUserContext } from '../../core/stores/UserContext'
 import type { ListingSearch, ListingSearchItem } from '../../core/records'
 
 /** Those with most new listings first. What isn't looked up yet is missing, and what is gone is left out. */

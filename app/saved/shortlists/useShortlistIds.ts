@@ -1,4 +1,4 @@
-import { useUserContext } from '../../core/contexts/UserContext'
+import { useUserContext } from '../../core/stores/UserContext'
 import type { ShortlistIds } from './shortlistRows'
 
 export const useShortlistIds = (): ShortlistIds => ({

@@ -5,7 +5,7 @@ import { useFetchOverseasProperties } from '../../common/listings/useFetchOverse
 import { useLoader } from '../../common/loading/useLoader'
 import { usePagedLoader } from '../../common/loading/usePagedLoader'
 import { readAllShortlists, readMissingShortlists } from '../../common/shortlists/readShortlists'
-import { notLoaded } from '../../core/contexts/UserContext'
+import { notLoaded } from '../../core/stores/UserContext'
 import type { Id } from '../../core/records'
 import { fetchServicedRows } from './fetchServicedApartments'
 import { type ServicedRow, type ShortlistIds, shortlistRows } from './shortlistRows'

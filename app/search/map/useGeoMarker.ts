@@ -1,7 +1,7 @@
 import { throttle } from 'es-toolkit'
 import { useEffect, useEffectEvent, useState } from 'react'
 
-import { useCityContext } from '../../core/contexts/CityContext'
+import { useCityContext } from '../../core/stores/CityContext'
 import { type Coordinates, watchPosition } from '../../platform/position'
 import type { FireToWebView } from './useMapPage'
 

@@ -3,8 +3,8 @@ import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-cont
 
 import { isServicedSection } from '../../common/criteria/searchSections'
 import { endTutorial } from '../../common/tutorial/tutorialSteps'
-import { CityContext, useCityContext } from '../../core/contexts/CityContext'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { CityContext, useCityContext } from '../../core/stores/CityContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { TutorialItem } from '../../core/records'
 import { showAlert } from '../../platform/alerts'
 import { keyValueStore, useStored } from '../../platform/keyValueStore'

@@ -5,7 +5,7 @@ import Calendar from 'react-native-calendars/src/calendar'
 
 import { Pressable } from '../../common/blocks/buttons/Pressable'
 import { Icon } from '../../common/blocks/pictures/Icon'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { useBackHandler } from '../../core/navigation/useBackHandler'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'

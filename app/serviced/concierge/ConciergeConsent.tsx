@@ -2,7 +2,7 @@ import { Text } from 'react-native'
 
 import { signUpButtonNames } from '../../common/forms/signUpButtonNames'
 import { WebPageLink } from '../../common/links/WebPageLink'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { TextStyles } from '../../core/style/TextStyles'
 
 /** What a user agrees to by sending. */

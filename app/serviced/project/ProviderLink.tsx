@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native'
 
 import { Touchable } from '../../common/blocks/buttons/Touchable'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { ServicedProject } from '../../core/records'
 import { TextStyles } from '../../core/style/TextStyles'

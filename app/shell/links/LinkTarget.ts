@@ -1,4 +1,4 @@
-import type { CityContext } from '../../core/contexts/CityContext'
+import type { CityContext } from '../../core/stores/CityContext'
 import type { City } from '../../core/records'
 import type { Link, LinkParams } from './Link'
 

@@ -1,8 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 
 import { AppConfig } from '../../core/config/AppConfig'
-import { CityContext } from '../../core/contexts/CityContext'
-import { UserContext } from '../../core/contexts/UserContext'
+import { CityContext } from '../../core/stores/CityContext'
+import { UserContext } from '../../core/stores/UserContext'
 import { getLocale, isLanguageSelected } from '../../core/i18n'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { City } from '../../core/records'

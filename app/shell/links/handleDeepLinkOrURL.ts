@@ -1,8 +1,8 @@
 import { delay } from 'es-toolkit'
 
 import { tellFailure } from '../../common/feedback/tellFailure'
-import type { CityContext } from '../../core/contexts/CityContext'
-import type { UserContext } from '../../core/contexts/UserContext'
+import type { CityContext } from '../../core/stores/CityContext'
+import type { UserContext } from '../../core/stores/UserContext'
 import { isLanguageSelected } from '../../core/i18n'
 import type { LinkLanguage } from '../../core/links/DeepLinkHelper'
 import { CityModel } from '../../core/models/CityModel'

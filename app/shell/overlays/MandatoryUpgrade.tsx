@@ -1,6 +1,6 @@
 import { Button } from '../../common/blocks/buttons/Button'
 import { openStorePage } from '../../common/upgrade/openStorePage'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { useBackHandler } from '../../core/navigation/useBackHandler'
 import { OverlayCard } from './OverlayCard'
 

@@ -1,9 +1,9 @@
 import { useEffect } from 'react'
 
 import { storeListingSearch, storeOverseasSearch, storeServicedSearch } from '../../common/criteria/lastSearches'
-import { useCityContext } from '../../core/contexts/CityContext'
-import { useLocalizationContext } from '../../core/contexts/LocalizationContext'
-import { useUserContext } from '../../core/contexts/UserContext'
+import { useCityContext } from '../../core/stores/CityContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
+import { useUserContext } from '../../core/stores/UserContext'
 import { askOnceHomeShows } from './askOnceHomeShows'
 import { checkNotificationPermission } from './checkNotificationPermission'
 import { correctLanguage } from './correctLanguage'

@@ -1,4 +1,4 @@
-import { CityContext } from '../../core/contexts/CityContext'
+import { CityContext } from '../../core/stores/CityContext'
 import { isLanguageSelected } from '../../core/i18n'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import { AppInitializers } from '../../core/start/AppInitializers'

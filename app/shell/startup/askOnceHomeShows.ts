@@ -1,4 +1,4 @@
-import { CityContext } from '../../core/contexts/CityContext'
+import { CityContext } from '../../core/stores/CityContext'
 import { isLanguageSelected } from '../../core/i18n'
 import { navigationRef } from '../../core/navigation/navigationRef'
 import { askForLanguageAndCity } from './askForLanguageAndCity'

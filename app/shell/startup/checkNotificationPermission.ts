@@ -1,4 +1,4 @@
-import { UserContext } from '../../core/contexts/UserContext'
+import { UserContext } from '../../core/stores/UserContext'
 import { pushMessages } from '../../platform/pushMessages'
 
 export async function checkNotificationPermission(): Promise<void> {

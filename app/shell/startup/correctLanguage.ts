@@ -1,5 +1,5 @@
-import { CityContext } from '../../core/contexts/CityContext'
-import { LocalizationContext } from '../../core/contexts/LocalizationContext'
+import { CityContext } from '../../core/stores/CityContext'
+import { LocalizationContext } from '../../core/stores/LocalizationContext'
 import { isLanguageSelected, setI18nConfig } from '../../core/i18n'
 import { localeForCity } from './localeForCity'
 

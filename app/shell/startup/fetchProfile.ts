@@ -1,4 +1,4 @@
-import { UserContext } from '../../core/contexts/UserContext'
+import { UserContext } from '../../core/stores/UserContext'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { loadAgainWhenConnected } from '../../core/start/loadAgainWhenConnected'
 

@@ -1,4 +1,4 @@
-import { InboxContext } from '../../core/contexts/InboxContext'
+import { InboxContext } from '../../core/stores/InboxContext'
 import { getAppState, onAppStateChange } from '../../platform/appState'
 import { chatClient } from '../../platform/chatClient'
 import { checkNotificationPermission } from './checkNotificationPermission'

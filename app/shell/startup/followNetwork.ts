@@ -1,4 +1,4 @@
-import { InboxContext } from '../../core/contexts/InboxContext'
+import { InboxContext } from '../../core/stores/InboxContext'
 import { network } from '../../platform/network'
 
 /** Reads what was written in the chats while the phone had no network. */

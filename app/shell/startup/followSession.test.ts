@@ -1,8 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 
 import { AppConfig } from '../../core/config/AppConfig'
-import { InboxContext } from '../../core/contexts/InboxContext'
-import { UserContext } from '../../core/contexts/UserContext'
+import { InboxContext } from '../../core/stores/InboxContext'
+import { UserContext } from '../../core/stores/UserContext'
 import { chatClient } from '../../platform/chatClient'
 import { followSession } from './followSession'
 

@@ -1,4 +1,4 @@
-import { CityContext } from '../../core/contexts/CityContext'
+import { CityContext } from '../../core/stores/CityContext'
 import { CityModel } from '../../core/models/CityModel'
 
 /** At once, not after the next drawing: loads under way compare with it whether they are still wanted. */

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest'
 
-import { CityContext } from '../../core/contexts/CityContext'
-import { LocalizationContext } from '../../core/contexts/LocalizationContext'
+import { CityContext } from '../../core/stores/CityContext'
+import { LocalizationContext } from '../../core/stores/LocalizationContext'
 import { getLocale } from '../../core/i18n'
 import type { City, InterfaceLocale } from '../../core/records'
 import { keyValueStore } from '../../platform/keyValueStore'

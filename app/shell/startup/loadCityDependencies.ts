@@ -1,6 +1,6 @@
 import type { City } from '../../core/records'
 import { loadCityLists } from '../../core/start/loadCityLists'
-import { AdsStore } from '../../core/stores/AdsStore'
+import { AdsStore } from '../../core/loaders/AdsStore'
 
 export function loadCityDependencies(city: City): void {
   loadCityLists(city)

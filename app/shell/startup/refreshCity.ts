@@ -1,4 +1,4 @@
-import { CityContext } from '../../core/contexts/CityContext'
+import { CityContext } from '../../core/stores/CityContext'
 import { getDataLocale } from '../../core/i18n'
 import { CityModel } from '../../core/models/CityModel'
 import type { City } from '../../core/records'

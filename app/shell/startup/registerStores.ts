@@ -1,6 +1,6 @@
 import { CurrencyConverter } from '../../common/format/CurrencyConverter'
-import { CityContext } from '../../core/contexts/CityContext'
-import { UserContext } from '../../core/contexts/UserContext'
+import { CityContext } from '../../core/stores/CityContext'
+import { UserContext } from '../../core/stores/UserContext'
 import { CityModel } from '../../core/models/CityModel'
 import { DomiveraCountryEntryModel } from '../../core/models/DomiveraCountryEntryModel'
 import { ListingSearchModel } from '../../core/models/ListingSearchModel'
@@ -16,7 +16,7 @@ import {
   FollowedSpecialCategoriesAuthenticationData,
   FollowedStreetsAuthenticationData,
   NeighbourhoodFollowingsController,
-} from '../../core/stores/followings'
+} from '../../core/loaders/followings'
 import {
   ShortlistedBuildingsAuthenticationData,
   ShortlistedColivingSpaceEntriesAuthenticationData,
@@ -24,7 +24,7 @@ import {
   ShortlistedListingsController,
   ShortlistedServicedApartmentEntriesAuthenticationData,
   ShortlistedServicedOfficeEntriesAuthenticationData,
-} from '../../core/stores/shortlists'
+} from '../../core/loaders/shortlists'
 import { takeRefreshedCity } from './takeRefreshedCity'
 
 /** Hands each store the setters of what it loads; the registry calls them in this order. */

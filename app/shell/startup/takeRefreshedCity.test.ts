@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 
-import { CityContext } from '../../core/contexts/CityContext'
+import { CityContext } from '../../core/stores/CityContext'
 import type { City } from '../../core/records'
 import { fakeService, settle } from '../../core/web/fakeService.fixture'
 import { keepCityModelInStep } from './keepCityModelInStep'

@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
 
-import { useHiddenRegionsContext } from '../../core/contexts/HiddenRegionsContext'
+import { useHiddenRegionsContext } from '../../core/stores/HiddenRegionsContext'
 import { tabRoutes } from '../../core/navigation/tabRoutes'
 import { screenOf } from '../routes'
 import { screenLayout } from '../screenLayout'

@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
 
-import { useInboxContext } from '../../core/contexts/InboxContext'
+import { useInboxContext } from '../../core/stores/InboxContext'
 import { screenOf } from '../routes'
 import { screenLayout } from '../screenLayout'
 

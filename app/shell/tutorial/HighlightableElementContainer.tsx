@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 
-import { useCityContext } from '../../core/contexts/CityContext'
-import { useUserContext } from '../../core/contexts/UserContext'
+import { useCityContext } from '../../core/stores/CityContext'
+import { useUserContext } from '../../core/stores/UserContext'
 import { TutorialStep } from './TutorialStep'
 import { activeStep, moveOn, skip } from '../../common/tutorial/tutorialSteps'
 

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 
 import { RadioButtonItem } from '../../../common/blocks/fields/RadioButtonItem'
 import { FilterConstants } from '../../../common/criteria/FilterConstants'
-import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../../core/stores/LocalizationContext'
 import type { ListingSearchFilter, LocationRange } from '../../../core/records'
 import { Spacings } from '../../../core/style/Spacings'
 import { TextStyles } from '../../../core/style/TextStyles'

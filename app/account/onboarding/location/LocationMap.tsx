@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 
 import { boundaryPoints, regionOf } from '../../../common/map/mapRegion'
 import { SmallMap } from '../../../common/map/SmallMap'
-import { useCityContext } from '../../../core/contexts/CityContext'
+import { useCityContext } from '../../../core/stores/CityContext'
 import type { ListingSearchFilter } from '../../../core/records'
 import { Spacings } from '../../../core/style/Spacings'
 

@@ -1,6 +1,6 @@
 import { Text } from 'react-native'
 
-import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../../core/stores/LocalizationContext'
 import { TextStyles } from '../../../core/style/TextStyles'
 
 export function SearchHint() {

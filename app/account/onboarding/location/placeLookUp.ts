@@ -1,5 +1,5 @@
 import { AppConfig } from '../../../core/config/AppConfig'
-import { CityContext } from '../../../core/contexts/CityContext'
+import { CityContext } from '../../../core/stores/CityContext'
 import { getDataLocale } from '../../../core/i18n'
 import { ajax_with_promise } from '../../../core/web/ajax_with_promise'
 import { CustomError } from '../../../core/web/CustomError'

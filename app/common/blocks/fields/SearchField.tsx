@@ -1,7 +1,7 @@
 import type { Ref } from 'react'
 import { type StyleProp, StyleSheet, type TextInput, type TextInputProps, type ViewStyle } from 'react-native'
 
-import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../../core/stores/LocalizationContext'
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
 import { IconButton } from '../buttons/IconButton'

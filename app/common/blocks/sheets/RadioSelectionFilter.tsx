@@ -1,4 +1,4 @@
-import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../../core/stores/LocalizationContext'
 import type { TranslationKey } from '../../../core/i18n'
 import { Spacings } from '../../../core/style/Spacings'
 import { RadioButtonItem } from '../fields/RadioButtonItem'

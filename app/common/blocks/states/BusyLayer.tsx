@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
-import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../../core/stores/LocalizationContext'
 import { AppColors } from '../../../core/style/AppColors'
 
 /** Lies over its parent and takes every touch while something runs. Never over a top bar: the way back stays free. */

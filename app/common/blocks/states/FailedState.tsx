@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 
-import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../../core/stores/LocalizationContext'
 import { EmptyState } from './EmptyState'
 
 type Props = { onRetry?: () => void; text?: string; style?: StyleProp<ViewStyle> }

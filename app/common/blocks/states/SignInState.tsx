@@ -1,4 +1,4 @@
-import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../../core/stores/LocalizationContext'
 import { NavigationHelpers } from '../../../core/navigation/NavigationHelpers'
 import type { IconName } from '../pictures/Icon'
 import { EmptyState } from './EmptyState'

@@ -3,7 +3,7 @@ import { line } from 'd3-shape'
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { Circle, G, Path } from 'react-native-svg'
 
-import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../../core/stores/LocalizationContext'
 import type { TransactionCriteria } from '../../../core/records'
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'

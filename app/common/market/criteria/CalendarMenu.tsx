@@ -1,7 +1,7 @@
 import { type ComponentRef, type Ref, useRef, useState } from 'react'
 import { Keyboard, Platform } from 'react-native'
 
-import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../../core/stores/LocalizationContext'
 import { BottomSheet, type BottomSheetHandle, SheetFlatList } from '../../blocks/sheets/BottomSheet'
 import { SheetBar } from '../../blocks/sheets/SheetBar'
 import { CalendarMenuInputs } from './CalendarMenuInputs'

@@ -1,7 +1,7 @@
 import { type Dispatch, type SetStateAction, useRef } from 'react'
 import { Keyboard, StyleSheet, Text, type TextInput, View } from 'react-native'
 
-import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../../core/stores/LocalizationContext'
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
 import { TextStyles } from '../../../core/style/TextStyles'

@@ -2,7 +2,7 @@ import { type Dispatch, type Ref, type SetStateAction, useState } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { AppConfig } from '../../../core/config/AppConfig'
-import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../../core/stores/LocalizationContext'
 import type { TransactionComparison, TransactionCriteria } from '../../../core/records'
 import { Spacings } from '../../../core/style/Spacings'
 import { TextButton } from '../../blocks/buttons/TextButton'

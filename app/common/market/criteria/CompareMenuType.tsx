@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { AppConfig } from '../../../core/config/AppConfig'
-import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../../core/stores/LocalizationContext'
 import { useBackHandler } from '../../../core/navigation/useBackHandler'
 import type { TransactionCriteria } from '../../../core/records'
 import { AppColors } from '../../../core/style/AppColors'

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { useRef } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 
-import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../../core/stores/LocalizationContext'
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
 import { TextStyles } from '../../../core/style/TextStyles'

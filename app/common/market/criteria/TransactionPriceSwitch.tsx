@@ -2,7 +2,7 @@ import type { Dispatch, SetStateAction } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
 import { AppConfig } from '../../../core/config/AppConfig'
-import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
+import { useLocalizationContext } from '../../../core/stores/LocalizationContext'
 import type { TransactionCriteria } from '../../../core/records'
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'

@@ -1,5 +1,5 @@
-import { useCityContext } from '../../../core/contexts/CityContext'
-import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
+import { useCityContext } from '../../../core/stores/CityContext'
+import { useLocalizationContext } from '../../../core/stores/LocalizationContext'
 import { locationTitle, type SearchedPlaces, shortLocationTitle } from './locationTitle'
 
 export function useLocationTitle(search: SearchedPlaces, isShort = false): string {

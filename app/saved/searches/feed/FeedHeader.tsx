@@ -3,8 +3,8 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 
 import { SearchCriteriaHelpers } from '../../../common/criteria/SearchCriteriaHelpers'
 import { useLoader } from '../../../common/loading/useLoader'
-import { useLocalizationContext } from '../../../core/contexts/LocalizationContext'
-import { UserContext } from '../../../core/contexts/UserContext'
+import { useLocalizationContext } from '../../../core/stores/LocalizationContext'
+import { UserContext } from '../../../core/stores/UserContext'
 import type { City, ListingSearch, ListingSearchItem } from '../../../core/records'
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'

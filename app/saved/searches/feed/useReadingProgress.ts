@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
-import { UserContext } from '../../../core/contexts/UserContext'
+import { UserContext } from '../../../core/stores/UserContext'
 import { ListingSearchModel } from '../../../core/models/ListingSearchModel'
 import type { Id, ListingSearch } from '../../../core/records'
 import { inTurn } from '../../../core/web/inTurn'
