@@ -1,5 +1,7 @@
 import { defineConfig } from 'vitest/config'
 
+import { patient } from './tests/limits'
+
 export default defineConfig({
   define: { __DEV__: 'true' },
   resolve: {
@@ -8,9 +10,7 @@ export default defineConfig({
     alias: { 'react-native': 'react-native-web' },
   },
   test: {
-    // Each test that loads modules afresh takes seconds on a busy machine.
-    testTimeout: 60_000,
-    hookTimeout: 60_000,
+    ...patient,
     setupFiles: 'tests/waitLonger.ts',
     include: ['{app,service,map_web_view}/**/*.test.{ts,tsx}'],
     env: { EXPO_PUBLIC_IS_PRODUCTION: 'false', EXPO_PUBLIC_DOMIVERA_API_URL: 'http://service.test/api' },

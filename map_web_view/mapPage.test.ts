@@ -17,7 +17,7 @@ beforeAll(async () => {
   })
   page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true })
   await loadPage()
-}, 30000)
+})
 
 afterAll(async () => {
   await browser?.close()
@@ -94,7 +94,7 @@ const overlay = (code: string, path: string, boundary?: string, more = {}) =>
 
 const count = () => map.locator('#count')
 
-test('a person finds listings on the map', { timeout: 40000 }, async () => {
+test('a person finds listings on the map', async () => {
   // The app may repeat the start before it hears the answer.
   await start()
   await start()
@@ -103,7 +103,7 @@ test('a person finds listings on the map', { timeout: 40000 }, async () => {
 
   await send({ eventType: 'changeFilter', listings_search: { is_rental: true } })
   await expect.poll(() => count().textContent()).toBe('20,000 Rental Listings')
-  await expect.poll(shownCount, { timeout: 15000 }).toBe(20000)
+  await expect.poll(shownCount).toBe(20000)
   expect(page.workers()).toHaveLength(1)
 
   // From region over neighbourhood to building, by taps alone.

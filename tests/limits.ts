@@ -1,2 +1,9 @@
 /** How long a test waits for anything: far longer than it takes, for machines that are busy with other things. */
 export const PATIENCE = 60_000
+
+/** For each configuration of Vitest; left alone, `expect.poll` gives up after a second. */
+export const patient = {
+  testTimeout: 5 * PATIENCE,
+  hookTimeout: 2 * PATIENCE,
+  expect: { poll: { timeout: PATIENCE } },
+}

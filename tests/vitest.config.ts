@@ -1,13 +1,11 @@
 import { defineConfig } from 'vitest/config'
 
-import { PATIENCE } from './limits'
+import { patient } from './limits'
 
 export default defineConfig({
   test: {
     include: ['tests/**/*.test.ts'],
-    testTimeout: 5 * PATIENCE,
-    hookTimeout: 2 * PATIENCE,
-    expect: { poll: { timeout: PATIENCE } },
+    ...patient,
     // A worker keeps its browser and the sample world from one file to the next.
     isolate: false,
     maxWorkers: '75%',
