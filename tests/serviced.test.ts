@@ -74,9 +74,15 @@ it('sends the concierge what the user looks for, once', async () => {
   await visible('button', /^Your Check-in Date/).click()
   await visible('button', /^Today/).click()
 
+  // Nothing of it is lost when the failure comes after the form has gone.
   await app.control('POST', 'rules', { path: '/serviced_apartment_concierge/requests', status: 500, times: 1 })
+  const refuse = await app.hold(/serviced_apartment_concierge\/requests/)
   await press('Send')
+  await press('Back')
+  await refuse()
   await page.getByText('Sorry, an error occurred. Kindly try again.').waitFor()
+  await visible('button', 'Request').click()
+  await visible('button', 'Your Budget, HK$20,000 - HK$25,000').waitFor()
   await visible('button', 'Send').dblclick()
   await page.getByText('Sent!').waitFor()
   await visible('button', 'Request').waitFor()

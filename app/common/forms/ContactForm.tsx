@@ -99,7 +99,10 @@ export function ContactForm({ title, calling, head, children, foot, isSending, .
         <CountryCallingCodePicker
           selected={calling.iso2}
           closeCallback={(iso2) => {
-            if (iso2) calling.pick(iso2)
+            if (iso2) {
+              calling.pick(iso2)
+              form.setValue('calling_country', iso2)
+            }
             setIsPickingCountry(false)
           }}
         />

@@ -3,10 +3,10 @@ import { useFormContext } from 'react-hook-form'
 
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { FormField } from '../blocks/fields/FormField'
-import { unsentMessages } from './unsentMessages'
+import { unsentForms } from './unsentForms'
 
 interface Props {
-  /** What is written is kept under this name among the `unsentMessages`. */
+  /** What the whole form holds is kept under this name among the `unsentForms`. */
   about: string
   label?: string
 }
@@ -18,9 +18,8 @@ export function MessageField({ about, label }: Props) {
   useEffect(
     () =>
       subscribe({
-        name: 'message',
         formState: { values: true },
-        callback: ({ values }) => void unsentMessages.set(about, values.message),
+        callback: ({ values, defaultValues }) => unsentForms.keep(about, values, defaultValues),
       }),
     [subscribe, about],
   )

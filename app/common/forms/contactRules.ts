@@ -9,6 +9,8 @@ export interface ContactValues {
   email: string
   /** Without the calling code beside it. */
   phone_body: string
+  /** The country picked for that code, if the user picked one in this form. */
+  calling_country?: string
 }
 
 type Profile = { full_name?: string | null; email?: string | null } | null | undefined

@@ -1,2 +1,7 @@
-/** What was written and hasn't been sent, by what it is about: the form may be gone when its sending fails. */
-export const unsentMessages = new Map<string, string>()
+import { unsentForms } from './unsentForms'
+
+/** For a form that only starts with its message again. */
+export const unsentMessages = {
+  get: (about: string) => unsentForms.get<{ message: string }>(about).message,
+  delete: unsentForms.delete,
+}

@@ -7,13 +7,14 @@ import { CALLING_COUNTRY_KEY, CountryCallingCodeHelpers } from './CountryCalling
 /**
  * The calling country of a form's phone field, and the number that the field starts with. A number from the profile
  * keeps its own country until another is picked in this very form; any other number takes the user's last choice.
+ * `pickedBefore` is what the user picked when he filled in the same form earlier.
  */
-export function useCallingCountry(profilePhone: string | null | undefined) {
+export function useCallingCountry(profilePhone: string | null | undefined, pickedBefore?: string) {
   // Taken once, as the field's number is: a profile that arrives later must not give it another country.
   const [[profileCountry, phoneBody]] = useState(() =>
     CountryCallingCodeHelpers.getCountryCallingCodeDataFromPhoneNumber(profilePhone),
   )
-  const [picked, setPicked] = useState<string>()
+  const [picked, setPicked] = useState(pickedBefore)
   const city = useCityContext((state) => state.currentCity)
   const stored = useStored<string>(CALLING_COUNTRY_KEY, 'string')
   const own = profileCountry?.iso2

@@ -8,7 +8,7 @@ import { useSend } from '../../common/feedback/useSend'
 import { ContactForm } from '../../common/forms/ContactForm'
 import { contactOf } from '../../common/forms/contactRules'
 import { MessageField } from '../../common/forms/MessageField'
-import { unsentMessages } from '../../common/forms/unsentMessages'
+import { unsentForms } from '../../common/forms/unsentForms'
 import { useCallingCountry } from '../../common/phone/useCallingCountry'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { UserContext } from '../../core/stores/UserContext'
@@ -23,13 +23,15 @@ export function ListingReport({ route, navigation }: ScreenProps<'ListingReport'
   const about = `report ${listing.id}`
   const { t } = useLocalizationContext()
   const [profile] = useState(() => UserContext.getState().userProfile)
-  const calling = useCallingCountry(profile?.contact_phone)
+  const [unsent] = useState(() => unsentForms.get<ReportValues>(about))
+  const calling = useCallingCountry(profile?.contact_phone, unsent.calling_country)
   const form = useForm<ReportValues>({
     mode: 'onTouched',
     defaultValues: {
       problem_type: 'not_available',
       ...contactOf(profile, calling.phoneBody),
-      message: unsentMessages.get(about) ?? '',
+      message: '',
+      ...unsent,
     },
     resolver: yupResolver(reportRules(calling.iso2)),
   })
@@ -38,7 +40,7 @@ export function ListingReport({ route, navigation }: ScreenProps<'ListingReport'
   const submit = form.handleSubmit((values) =>
     send(async () => {
       await ListingModel.report_listing(reportToSend(listing.id, values, calling.iso2))
-      unsentMessages.delete(about)
+      unsentForms.delete(about)
       showToast(t('report_listing.successfully_reported'))
       closeScreen({ route, navigation })
     }),

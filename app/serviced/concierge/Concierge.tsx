@@ -1,6 +1,6 @@
 import { yupResolver } from '@hookform/resolvers/yup'
 import { useState } from 'react'
-import { FormProvider, useForm } from 'react-hook-form'
+import { FormProvider, useForm, useWatch } from 'react-hook-form'
 import { StyleSheet, View } from 'react-native'
 
 import { Button } from '../../common/blocks/buttons/Button'
@@ -12,7 +12,7 @@ import { useReading } from '../../common/format/useReading'
 import { ContactForm } from '../../common/forms/ContactForm'
 import { contactOf } from '../../common/forms/contactRules'
 import { MessageField } from '../../common/forms/MessageField'
-import { unsentMessages } from '../../common/forms/unsentMessages'
+import { unsentForms } from '../../common/forms/unsentForms'
 import { useCallingCountry } from '../../common/phone/useCallingCountry'
 import { useCityContext } from '../../core/stores/CityContext'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
@@ -29,33 +29,34 @@ type Props = ScreenProps<'ServicedApartmentConcierge' | 'ColivingSpaceConcierge'
 
 /** Hands the search for a serviced apartment or co-living space to the concierge. */
 export function Concierge({ route, navigation, kind }: Props) {
-  const about = `concierge ${kind}`
   const { t, locale } = useLocalizationContext()
   const reading = useReading()
   const city = useCityContext((state) => state.currentCity)
+  const about = `concierge ${kind} ${city?.id}`
   const [profile] = useState(() => UserContext.getState().userProfile)
-  const calling = useCallingCountry(profile?.contact_phone)
+  const [unsent] = useState(() => unsentForms.get<ConciergeValues>(about))
+  const calling = useCallingCountry(profile?.contact_phone, unsent.calling_country)
   const form = useForm<ConciergeValues>({
     mode: 'onTouched',
-    defaultValues: { ...contactOf(profile, calling.phoneBody), message: unsentMessages.get(about) ?? '' },
+    defaultValues: { ...contactOf(profile, calling.phoneBody), message: '', chosen: {}, ...unsent },
     resolver: yupResolver(conciergeRules(calling.iso2)),
   })
   const { isSending, send } = useSend(about)
 
   const choices = conciergeChoices(kind, { city, regions: route.params.regions, reading })
   const questions = Object.keys(choices) as Question[]
-  const [chosen, setChosen] = useState<{ [Name in Question]?: number }>({})
+  const [chosen, checkInDay] = useWatch({ control: form.control, name: ['chosen', 'check_in_date'] })
   const [asked, setAsked] = useState<Question>('stay_range')
   const [isAsking, setIsAsking] = useState(false)
-  const [checkInDay, setCheckInDay] = useState<string>()
   const [isCalendarShown, setIsCalendarShown] = useState(false)
-  const choiceOf = (question: Question) => choices[question]![chosen[question] ?? 0]!
+  // The areas may be fewer than they were when one of them was picked.
+  const choiceOf = (question: Question) => choices[question]![chosen[question] ?? 0] ?? choices[question]![0]!
 
   const submit = form.handleSubmit((values) =>
     send(async () => {
-      const request = conciergeRequest(values, calling.iso2, questions.map(choiceOf), checkInDay)
+      const request = conciergeRequest(values, calling.iso2, questions.map(choiceOf))
       await sendConciergeRequest(kind, city?.id, request)
-      unsentMessages.delete(about)
+      unsentForms.delete(about)
       showToast(t('concierge.form.buttons.sent'))
       closeScreen({ route, navigation })
     }),
@@ -105,13 +106,13 @@ export function Concierge({ route, navigation, kind }: Props) {
         headingText={t(`concierge.form.${asked}`)}
         data={choices[asked]!.map(({ text }, id) => ({ id, displayText: text }))}
         selectedItem={chosen[asked] ?? 0}
-        setSelectedItem={(index) => setChosen((others) => ({ ...others, [asked]: index }))}
+        setSelectedItem={(index) => form.setValue('chosen', { ...chosen, [asked]: index })}
       />
       {isCalendarShown ? (
         <CheckInCalendar
           day={checkInDay}
           onPick={(day) => {
-            setCheckInDay(day)
+            form.setValue('check_in_date', day)
             setIsCalendarShown(false)
           }}
           onClose={() => setIsCalendarShown(false)}

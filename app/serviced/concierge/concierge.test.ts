@@ -45,7 +45,7 @@ it.each([
   expect(highest.sent).toEqual({ budget_range_min: expect.closeTo(least, 6), budget_range_max: null })
 })
 
-const values = { name: 'Gwen', email: 'gwen@example.com', phone_body: '9123-4567', message: '' }
+const values = { name: 'Gwen', email: 'gwen@example.com', phone_body: '9123-4567', message: '', chosen: {} }
 const regions = [
   { id: 4, name: 'Central', region_type: 'neighbourhoods' },
   { id: 4, name: 'Island', region_type: 'city_region' },
@@ -60,7 +60,7 @@ it.each([
 ] as const)('sends the wishes of %s with area %i', (kind, area, wishes) => {
   const questions = conciergeChoices(kind, { city: hongKong, regions, reading })
   const choices = Object.entries(questions).map(([name, answers]) => answers[name === 'region' ? area : 0]!)
-  const request = conciergeRequest(values, 'hk', choices, undefined)
+  const request = conciergeRequest(values, 'hk', choices)
   expect(JSON.parse(JSON.stringify(request))).toEqual({
     contact_name: 'Gwen',
     contact_email: 'gwen@example.com',

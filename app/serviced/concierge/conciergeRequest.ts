@@ -1,14 +1,18 @@
-import { object, string } from 'yup'
+import { mixed, object, string } from 'yup'
 
 import { contactRules, type ContactValues } from '../../common/forms/contactRules'
 import { phoneNumberToSend } from '../../common/phone/phoneNumberToSend'
 import type { Id } from '../../core/records'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { serviceAddress } from '../../core/web/serviceAddress'
-import type { Choice, ConciergeKind } from './conciergeChoices'
+import type { Choice, ConciergeKind, Question } from './conciergeChoices'
 
 export interface ConciergeValues extends ContactValues {
   message: string
+  /** Which answer was picked to each question; the first one holds where none was. */
+  chosen: { [Name in Question]?: number }
+  /** "2026-01-31" */
+  check_in_date?: string
 }
 
 export const conciergeRules = (callingCountry: string) =>
@@ -21,20 +25,20 @@ export const conciergeRules = (callingCountry: string) =>
       wrongPhone: 'concierge.form.messages.invalid.phone',
     }),
     message: string().defined(),
+    chosen: mixed<ConciergeValues['chosen']>().required(),
+    check_in_date: string(),
   })
 
-/** @param day "2026-01-31" */
 export const conciergeRequest = (
-  { name, email, phone_body, message }: ConciergeValues,
+  { name, email, phone_body, message, check_in_date }: ConciergeValues,
   callingCountry: string,
   choices: readonly Choice[],
-  day: string | undefined,
 ) => ({
   contact_name: name,
   contact_email: email,
   contact_phone: phoneNumberToSend(phone_body, callingCountry),
   ...Object.assign({}, ...choices.map(({ sent }) => sent)),
-  check_in_date: day,
+  check_in_date,
   additional_message: message || undefined,
 })
 

@@ -1,5 +1,5 @@
 import { typedContact } from '../../common/forms/typedContact'
-import { unsentMessages } from '../../common/forms/unsentMessages'
+import { unsentForms } from '../../common/forms/unsentForms'
 import { AppConfig } from '../../core/config/AppConfig'
 import { emptyInbox } from '../../core/stores/InboxContext'
 import { emptyUserData } from '../../core/stores/UserContext'
@@ -34,7 +34,7 @@ function forgetUser(): void {
   chatClient.setUserId(NOBODY)
   emptyInbox()
   forgetUnsent()
-  unsentMessages.clear()
+  unsentForms.clear()
   typedContact.clear()
   emptyUserData()
   marketingPush.logout()
