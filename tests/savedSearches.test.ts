@@ -154,6 +154,15 @@ it('follows a link to another search while the list is open', async () => {
   await card(ISLAND).waitFor()
 })
 
+it('shows the cards without the names of their places as long as these can’t be had', async () => {
+  const { page } = app
+  await app.control('POST', 'rules', { path: '/neighbourhoods', status: 500 })
+  await page.reload()
+  await card(/^Hong Kong/).waitFor()
+  await app.control('DELETE', 'rules')
+  await card(ISLAND).waitFor()
+})
+
 it('keeps home still at a start, and shows no number before it is known', async () => {
   const { page } = app
   await app.press('Back')
@@ -162,6 +171,14 @@ it('keeps home still at a start, and shows no number before it is known', async 
   const place = await rent.boundingBox()
 
   await app.control('POST', 'rules', { path: '/my/listing_searches', method: 'GET', delay_ms: 3000 })
+  await page.reload()
+  await page.getByRole('button', { name: 'Saved Search', exact: true }).waitFor()
+  expect(await rent.boundingBox()).toEqual(place)
+  await card(ISLAND).waitFor()
+  expect(await rent.boundingBox()).toEqual(place)
+
+  // Nor does it move at the first start after an update from a version that measured nothing.
+  await page.evaluate(() => localStorage.removeItem('settings/SAVED_SEARCH_CAROUSEL_HEIGHT'))
   await page.reload()
   await page.getByRole('button', { name: 'Saved Search', exact: true }).waitFor()
   expect(await rent.boundingBox()).toEqual(place)

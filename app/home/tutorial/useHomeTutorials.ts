@@ -8,11 +8,11 @@ import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { useUserContext } from '../../core/stores/UserContext'
 import type { TutorialItem } from '../../core/records'
 import { keyValueStore, useStored } from '../../platform/keyValueStore'
+import { SAVED_SEARCHES_SEEN } from '../../saved/searches/carouselRoom'
 import { coverHeightFor } from '../coverHeightFor'
 import { homeTutorialItems, savedSearchTutorialItems } from './homeTutorialItems'
 
 const HOME_SEEN = 'HIDE_LAUNCH_PAD_TUTORIAL'
-const SAVED_SEARCHES_SEEN = 'HIDE_LAUNCH_PAD_SAVE_SEARCH_TUTORIAL'
 const PAUSE = 600
 
 /** Shows a newcomer around once, when language and city are chosen, and once the saved searches, when there are some. */

@@ -3,9 +3,13 @@ import { keyValueStore } from '../../platform/keyValueStore'
 const KEY = 'SAVED_SEARCH_CAROUSEL_HEIGHT'
 const USUAL_HEIGHT = 183
 
-const get = () => keyValueStore.getNumber(KEY)
+/** Set once the user has been shown saved searches of his own on the home screen. */
+export const SAVED_SEARCHES_SEEN = 'HIDE_LAUNCH_PAD_SAVE_SEARCH_TUTORIAL'
+
+// Older versions of the app measured nothing.
+const get = () => keyValueStore.getNumber(KEY) ?? (keyValueStore.getBoolean(SAVED_SEARCHES_SEEN) ? USUAL_HEIGHT : 0)
 const set = (height: number) => {
-  if (height !== get()) keyValueStore.set(KEY, height)
+  if (height !== keyValueStore.getNumber(KEY)) keyValueStore.set(KEY, height)
 }
 
 /** The room that home keeps for the saved searches until they are loaded: as high as they were last. */

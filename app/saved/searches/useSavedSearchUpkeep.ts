@@ -1,9 +1,9 @@
-import { sumBy } from 'es-toolkit'
+import { isEqual, sumBy } from 'es-toolkit'
 import { useEffect } from 'react'
 
-import { useCityContext } from '../../core/stores/CityContext'
+import { CityContext, useCityContext } from '../../core/stores/CityContext'
 import { UserContext, useUserContext } from '../../core/stores/UserContext'
-import type { ListingSearch } from '../../core/records'
+import type { ListingSearch, ListingSearchItem } from '../../core/records'
 import { loadAgainWhenConnected } from '../../core/start/loadAgainWhenConnected'
 import { carouselRoom } from './carouselRoom'
 import { fetchListingSearchItems } from './fetchListingSearchItems'
@@ -12,6 +12,24 @@ const lookUpPlaces = loadAgainWhenConnected(async (searches: ListingSearch[]) =>
   const listingSearchItems = await fetchListingSearchItems(searches)
   if (UserContext.getState().savedListingSearches === searches) UserContext.setState({ listingSearchItems })
 })
+
+const placesOf = ({ building_id, neighbourhoods, city_id }: ListingSearch) => ({ building_id, neighbourhoods, city_id })
+
+/** A card can be used without the names of its places. Those looked up before stay, unless the search was changed. */
+function showWithoutLookUp(searches: ListingSearch[]): void {
+  const { savedListingSearches, listingSearchItems: held } = UserContext.getState()
+  if (savedListingSearches !== searches) return
+  const { currentCity } = CityContext.getState()
+  const listingSearchItems = searches.map((listing_search): ListingSearchItem => {
+    const { id, city_id } = listing_search
+    const known = held.find(
+      (item) => item.id === id && isEqual(placesOf(item.listing_search), placesOf(listing_search)),
+    )
+    const city = currentCity?.id === city_id ? currentCity : undefined
+    return known ? { ...known, listing_search } : { id, listing_search, neighbourhoods: [], city }
+  })
+  UserContext.setState({ listingSearchItems })
+}
 
 /** Keeps the places and the number of new listings in step with the saved searches. */
 export function useSavedSearchUpkeep(): void {
@@ -26,7 +44,7 @@ export function useSavedSearchUpkeep(): void {
   }, [searches])
 
   useEffect(() => {
-    if (searches?.length) lookUpPlaces(searches).catch(() => {})
+    if (searches?.length) lookUpPlaces(searches).catch(() => showWithoutLookUp(searches))
     else UserContext.setState({ listingSearchItems: [] })
   }, [searches, neighbourhoods])
 }

@@ -26,7 +26,8 @@ type Props = {
 export function SavedSearchCard({ item, widgetGenerated = false, isInEditMode = false, onPressNotifications }: Props) {
   const { t } = useLocalizationContext()
   const { listing_search: search, city } = item
-  const title = useLocationTitle(item, widgetGenerated)
+  // Its places may not be known yet.
+  const title = useLocationTitle(item, widgetGenerated) || t('my_saved_search.saved_search_title_empty')
   const newCount = search.new_listing_count ? NumberFormat.number_to_delimited(search.new_listing_count) : null
   const open = () => openFeed(item)
 
