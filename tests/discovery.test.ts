@@ -100,12 +100,11 @@ it('leaves a search of homes for sale one for sale, and turns it to the user’s
 })
 
 it('shows a newcomer around once, and reads the blog', async () => {
-  app = await openApp({ stored: { ...settled, HIDE_LAUNCH_PAD_TUTORIAL: false } })
+  app = await openApp({
+    stored: { ...settled, HIDE_LAUNCH_PAD_TUTORIAL: false },
+    rule: { path: 'wp/v2/categories', status: 500 },
+  })
   const { page } = app
-  await app.control('POST', 'rules', { path: 'wp/v2/categories', status: 500 })
-  // On a slow machine the first visit may have shown it.
-  await page.evaluate(() => localStorage.setItem('settings/HIDE_LAUNCH_PAD_TUTORIAL', 'false'))
-  await page.reload()
   for (const text of [/2nd hand residential/, /other property types$/, /by neighbourhood, building/, /shortlisted/]) {
     await app.see(text)
     await page.mouse.click(195, 700)

@@ -42,6 +42,9 @@ it('keeps each list of documents as long as the reader made it, and opens a docu
       file_name: `${kind} ${index + 1}`,
       file_url: `${app.service.url}/web/documents/${kind}.pdf`,
     }))
+  // Its sales have a "Show More" of their own.
+  const noSales = { data: { real_estate_transaction_records: [] } }
+  await app.control('POST', 'rules', { path: '/real_estate/transaction/records', body: noSales })
   await openPage(unbuilt, {
     sales_arrangements: [],
     price_lists: [],

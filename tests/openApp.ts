@@ -15,6 +15,8 @@ interface Options {
   language?: string
   /** What an earlier visit left in the key-value store. */
   stored?: Record<string, string | number | boolean>
+  /** How the service answers from the first call on. */
+  rule?: object
 }
 
 /** What a visitor left who chose English and Hong Kong, and has searched before. */
@@ -40,8 +42,11 @@ interface Asked<Body, Query> {
 }
 
 /** The built app on a service of its own, in a phone-sized window. */
-export async function openApp({ language = 'en', stored = {} }: Options = {}) {
+export async function openApp({ language = 'en', stored = {}, rule }: Options = {}) {
   const service = await startService({ appFolder: 'dist/web' })
+  const control = (method: string, path: 'rules' | 'requests', body?: object) =>
+    fetch(`${service.url}/__test/${path}`, { method, body: body && JSON.stringify(body) })
+  if (rule) await control('POST', 'rules', rule)
   const browser = await openBrowser()
   const context = await browser.newContext({ viewport: phone, hasTouch: true, locale: language })
   const page = await context.newPage()
@@ -59,8 +64,6 @@ export async function openApp({ language = 'en', stored = {} }: Options = {}) {
   )
   await page.goto(service.url)
   const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click()
-  const control = (method: string, path: 'rules' | 'requests', body?: object) =>
-    fetch(`${service.url}/__test/${path}`, { method, body: body && JSON.stringify(body) })
   /** Gives the app time of its own for what should not happen: a busy machine takes longer. */
   const lookOn = (time = 300) => page.evaluate((ms) => new Promise((resolve) => setTimeout(resolve, ms)), time)
   /** Scrolls on, as fast as the app draws, until something is there. */
