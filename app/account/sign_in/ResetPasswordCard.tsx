@@ -11,6 +11,7 @@ import { BusyLayer } from '../../common/blocks/states/BusyLayer'
 import { FittingText } from '../../common/blocks/texts/FittingText'
 import { useSend } from '../../common/feedback/useSend'
 import { refusalOf } from '../../common/forms/refusalOf'
+import { useIsThere } from '../../common/loading/useIsThere'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { UserPasswordsController } from '../../core/session/UserPasswordsController'
 import { useBackHandler } from '../../core/navigation/useBackHandler'
@@ -33,6 +34,7 @@ export function ResetPasswordCard({ email, close }: Props) {
   })
 
   const { isSending, send } = useSend()
+  const isOpen = useIsThere()
 
   const askForLink = async (user: { email: string }) => {
     try {
@@ -45,7 +47,8 @@ export function ResetPasswordCard({ email, close }: Props) {
       }
       return
     }
-    close()
+    // Whoever has opened another in the meantime keeps it.
+    if (isOpen.current) close()
     showToast(t('login.popups.reset_succ'), { kind: 'success', icon: 'mail', duration: 3000 })
   }
   const submit = handleSubmit((user) => send(() => askForLink(user)))

@@ -28,16 +28,15 @@ type Props = {
  */
 export function FollowSelectionOverlay({ hint, children }: Props) {
   const navigation = useNavigation()
-  const [place, setPlace] = useState<Followable>()
-  const [isOpen, setIsOpen] = useState(false)
+  const [{ place, isOpen }, setShown] = useState<{ place?: Followable; isOpen: boolean }>({ isOpen: false })
+  const setIsOpen = (isOpenNow: boolean) => setShown((shown) => ({ ...shown, isOpen: isOpenNow }))
 
   // Kept from the first drawing on, so that the buttons aren't drawn again with the sheet.
   const [sheet] = useState(() => ({
     open(followed: Followable) {
       void setFollowChoices(followed, ALL_NEWS)
-      setPlace(followed)
-      // Whoever has gone on in the meantime isn't met by a sheet on his return.
-      if (navigation.isFocused()) setIsOpen(true)
+      // Whoever has gone on in the meantime isn't met by a sheet on his return, nor by another place in an open one.
+      if (navigation.isFocused()) setShown((shown) => (shown.isOpen ? shown : { place: followed, isOpen: true }))
     },
     close: () => setIsOpen(false),
   }))

@@ -4,17 +4,18 @@ import { createRoot } from 'react-dom/client'
 import { beforeEach, expect, it, vi } from 'vitest'
 
 import { noteAlertAnswer } from '../../../platform/alertAnswers'
-import { usePresses } from './presses'
+import { RowContext } from '../lists/RowContext'
+import { type Control as PressedControl, pressedControl, usePresses } from './presses'
 
 vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true)
 
 const heard: string[] = []
-const press: Record<string, (at: number, x?: number) => void> = {}
+const press: Record<string, (at: number, x?: number, action?: () => void) => void> = {}
 
 function Control({ name }: { name: string }) {
   const presses = usePresses()
   useEffect(() => {
-    press[name] = (at, x = 100) => presses.onPress({ x, y: 200, at }, () => heard.push(name))
+    press[name] = (at, x = 100, action) => presses.onPress({ x, y: 200, at }, action ?? (() => heard.push(name)))
   })
   return null
 }
@@ -42,6 +43,29 @@ it.each([
     press[name!]!(start + Number(after), x === undefined ? undefined : Number(x))
   }
   expect(heard).toEqual(expected)
+})
+
+it('a row that a list uses again is not busy with what its former item led to', () => {
+  const root = createRoot(document.createElement('div'))
+  const show = (item: string) =>
+    act(() => root.render(createElement(RowContext, { value: item }, createElement(Control, { name: 'row' }))))
+  const pressed: (PressedControl | undefined)[] = []
+  const tap = () => press.row!((start += 1000), undefined, () => pressed.push(pressedControl()))
+
+  show('first')
+  tap()
+  act(() => pressed[0]!.setIsBusy(true))
+  tap()
+  expect(pressed).toHaveLength(1)
+
+  show('second')
+  tap()
+  expect(pressed).toHaveLength(2)
+  expect(pressed[1]).not.toBe(pressed[0])
+  act(() => pressed[1]!.setIsBusy(true))
+  act(() => pressed[0]!.setIsBusy(false))
+  tap()
+  expect(pressed).toHaveLength(2)
 })
 
 it.each([

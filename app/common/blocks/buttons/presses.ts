@@ -1,9 +1,10 @@
 import { NavigationContext } from '@react-navigation/core'
-import { type RefObject, use, useState } from 'react'
+import { type Dispatch, type RefObject, type SetStateAction, use, useState } from 'react'
 import type { GestureResponderEvent } from 'react-native'
 
 import { lastAlertAnswer } from '../../../platform/alertAnswers'
 import { useIsThere } from '../../loading/useIsThere'
+import { RowContext } from '../lists/RowContext'
 
 /** Something to press: it can show that what it led to is on its way. */
 export interface Control {
@@ -72,15 +73,28 @@ function runPressed(control: Control, action: () => void): void {
   }
 }
 
+function controlOf(isThere: Control['isThere'], setBusy: Dispatch<SetStateAction<Control | undefined>>): Control {
+  const control: Control = {
+    isThere,
+    setIsBusy: (isBusy) => setBusy((busy) => (isBusy ? control : busy === control ? undefined : busy)),
+  }
+  return control
+}
+
 /**
  * For whatever takes presses by itself: runs what one leads to, unless it was meant for another control, or the screen
  * has been covered since.
  */
 export function usePresses({ isOutsideScreens = false } = {}) {
   const screen = use(NavigationContext)
-  const [isBusy, setIsBusy] = useState(false)
+  const row = use(RowContext)
   const isThere = useIsThere()
-  const [control] = useState<Control>(() => ({ setIsBusy, isThere }))
+  const [busy, setBusy] = useState<Control>()
+  const [own, setOwn] = useState(() => ({ row, control: controlOf(isThere, setBusy) }))
+  // A list's row that has scrolled away comes back as another, which leads elsewhere and isn't busy.
+  if (own.row !== row) setOwn({ row, control: controlOf(isThere, setBusy) })
+  const { control } = own
+  const isBusy = busy === control
 
   const onPress = (press: Press | undefined, action: () => void) => {
     if (press && isLeftOver(control, press)) return

@@ -2,6 +2,8 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { type ReactElement, type Ref, type RefObject, useRef } from 'react'
 import Animated, { type ScrollHandlerProcessed } from 'react-native-reanimated'
 
+import { RowContext } from './RowContext'
+
 // Rows only join at the end. Kept in view, the first row of a former search would scroll the next one away from its top.
 const FREE_POSITION = { disabled: true }
 
@@ -37,6 +39,8 @@ export function AnimatedVirtualList<Item>({
   topOffset = 0,
   bottomOffset = 0,
   onEndReached,
+  renderItem,
+  keyExtractor,
   ...props
 }: Props<Item>) {
   const ownRef = useRef<FlashListRef<Item>>(null)
@@ -45,6 +49,9 @@ export function AnimatedVirtualList<Item>({
   const loadMore = () => {
     if (list.current?.getWindowSize().height) onEndReached?.()
   }
+  const renderRow: typeof renderItem = (row) => (
+    <RowContext value={keyExtractor?.(row.item, row.index)}>{renderItem?.(row)}</RowContext>
+  )
   return (
     <AnimatedFlashList<Item>
       ref={list}
@@ -52,6 +59,8 @@ export function AnimatedVirtualList<Item>({
       onEndReachedThreshold={0.1}
       maintainVisibleContentPosition={FREE_POSITION}
       {...props}
+      renderItem={renderRow}
+      keyExtractor={keyExtractor}
       onEndReached={loadMore}
       contentContainerStyle={{ paddingTop: topOffset, paddingBottom: bottomOffset }}
       progressViewOffset={topOffset}
