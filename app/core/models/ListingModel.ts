@@ -38,6 +38,8 @@ export const ListingModel = {
       url: serviceAddress(['listings', 'problems', 'reports']),
       method: 'POST',
       data: { listing_problem_report },
+      // After a lost reply, a further attempt could send a second report.
+      retry: 0,
     })
   },
 }

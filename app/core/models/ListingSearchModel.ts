@@ -1,5 +1,6 @@
 import type { City, Id, ListingSearch, ListingSearchFilter } from '../records'
 import { AuthenticationUtils } from '../session/AuthenticationUtils'
+import { inSession } from '../session/inSession'
 import { fetchUserData, loadUserDataAtStart } from '../session/userData'
 import { AppInitializers } from '../start/AppInitializers'
 import { CustomError } from '../web/CustomError'
@@ -10,8 +11,11 @@ import { requireList } from './requireMember'
 const searchesAddress = (path: (Id | string)[], query?: object) =>
   serviceAddress(['my', 'listing_searches', ...path], query)
 
+/** A change is never sent in the session of whoever has signed in during the wait. */
+const ready = () => inSession(() => AppInitializers.run_initializers_promise())
+
 const changeFrequency = (channel: 'app' | 'email') => async (id: Id, frequency: string) => {
-  await AppInitializers.run_initializers_promise()
+  await ready()
   const url = searchesAddress([id, `update_${channel}_notifications_subscription`])
   return AuthenticationUtils.ajax_with_auth_promise({ url, method: 'PATCH', data: { frequency } })
 }
@@ -26,7 +30,7 @@ export const ListingSearchModel = {
   },
 
   async create_promise(listing_search: Partial<ListingSearchFilter>, city: Pick<City, 'id'>) {
-    await AppInitializers.run_initializers_promise()
+    await ready()
     const url = searchesAddress([], { city_id: city.id })
     return AuthenticationUtils.ajax_with_auth_promise({
       url,
@@ -38,7 +42,7 @@ export const ListingSearchModel = {
   },
 
   async update_promise(id: Id, listing_search: Partial<ListingSearchFilter>) {
-    await AppInitializers.run_initializers_promise()
+    await ready()
     const url = searchesAddress([id, 'update'])
     return AuthenticationUtils.ajax_with_auth_promise({ url, method: 'PATCH', data: { listing_search } })
   },

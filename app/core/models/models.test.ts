@@ -3,6 +3,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest'
 
 import { AppConfig } from '../config/AppConfig'
 import type { ListingContactRequest } from '../records'
+import { SessionOver } from '../session/SessionOver'
 import { UserSessionAuthenticationData } from '../session/UserSessionAuthenticationData'
 import { AppInitializers } from '../start/AppInitializers'
 import { fakeService, settle } from '../web/fakeService.fixture'
@@ -119,7 +120,7 @@ describe('saved searches', () => {
     ])
   })
 
-  it('are created only when the app is ready', async () => {
+  it('are created only when the app is ready, and never in the next session', async () => {
     let becomeReady = () => {}
     const ready = new Promise<void>((resolve) => (becomeReady = resolve))
     AppInitializers.add_initializer(() => ready)
@@ -128,9 +129,12 @@ describe('saved searches', () => {
     const creating = ListingSearchModel.create_promise({}, { id: 3 })
     await settle()
     expect(service.requests).toEqual([])
+    UserSessionAuthenticationData.set('of another user', 'secret')
+    const ofNextUser = ListingSearchModel.create_promise({}, { id: 4 })
     becomeReady()
-    await creating
-    expect(service.requests).toHaveLength(1)
+    await expect(creating).rejects.toBeInstanceOf(SessionOver)
+    await ofNextUser
+    expect(service.paths()).toEqual(['/my/listing_searches?city_id=4'])
   })
 })
 
