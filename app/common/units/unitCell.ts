@@ -4,6 +4,7 @@ import { areaText } from '../format/areaText'
 import { convertedPrice } from '../format/convertedPrice'
 import { NumberFormat } from '../format/NumberFormat'
 import type { Reading } from '../format/Reading'
+import { TextHelpers } from '../format/TextHelpers'
 import { BOLD, fitted, type UnitCell } from './cellText'
 import { priceOf } from './priceOf'
 
@@ -27,10 +28,11 @@ function changeLine([latest, before]: UnitTransaction[]) {
 
 function priceLines(sale: UnitTransaction, city: CellSettings['city'], reading: Reading) {
   const price = priceOf(sale)
-  const year = { text: String(new Date(sale.registered_at).getFullYear()) }
-  if (price === undefined) return [year]
+  const date = TextHelpers.standard_date_format(sale.registered_at, 'en', 'year')
+  const year = date ? [{ text: date }] : []
+  if (price === undefined) return year
   const text = NumberFormat.number_with_locale_and_symbol(...convertedPrice(price, city, reading), reading.locale)
-  return [{ text, style: fitted(text, BOLD) }, year]
+  return [{ text, style: fitted(text, BOLD) }, ...year]
 }
 
 export function unitCell(
@@ -40,7 +42,7 @@ export function unitCell(
 ): UnitCell {
   const sales = unit.real_estate_transactions ?? []
   const first = transactionFilterType === 'earliest_first' ? sales.at(-1) : undefined
-  const isInPeriod = first && timePeriodStartDate && new Date(first.registered_at) >= timePeriodStartDate
+  const isInPeriod = first?.registered_at && timePeriodStartDate && new Date(first.registered_at) >= timePeriodStartDate
   const area = areaText(unit.net_area_size, reading) ?? '-'
   return {
     color: isInPeriod ? '#EBF2FC' : '#F7F7F7',

@@ -24,6 +24,8 @@ const unitWith = (...prices: (number | string)[]): RealEstateUnit => ({
   })),
 })
 
+const undated: RealEstateUnit = { ...unitWith(), real_estate_transactions: [{ price: 9e6, registered_at: null }] }
+
 it('lays floors out from the top down, and keeps flats in their columns', () => {
   const places = [
     ['G', '10'],
@@ -51,6 +53,7 @@ it.each([
   ['latest_first', unitWith(5e6, 0), ['A', '450 ft²', '+∞%']],
   ['earliest_first', unitWith(), ['A', '450 ft²']],
   ['earliest_first', unitWith(9e6, 5.25e6), ['A', '450 ft²', 'HK$5.25M', '2023']],
+  ['earliest_first', undated, ['A', '450 ft²', 'HK$9M']],
 ] as const)('tells in %s order how a flat’s price changed or began', (transactionFilterType, unit, texts) => {
   setI18nConfig('en')
   const { lines } = unitCell(unit, { transactionFilterType, city: hongKong }, inEnglish)

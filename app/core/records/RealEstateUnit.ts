@@ -3,7 +3,7 @@ import type { Id } from './Id'
 export interface UnitTransaction {
   /** In the currency of the building's city. */
   price?: number | string | null
-  registered_at: string
+  registered_at?: string | null
 }
 
 /** A flat of a building or a new development, with what was paid for it. */

@@ -62,6 +62,12 @@ it('shows the place as a chip, which takes it away', () => {
   expect(removed.location_range).toEqual(AppConfig.pristineFilters.location_range)
 })
 
+it('names the neighbourhoods while the city’s list is missing', () => {
+  const moved = movedTo(search, 'neighbourhoods', ids, places)
+  const chips = locationChips(moved, { ...places, neighbourhoods: [] }, t)
+  expect(chips.map(({ name }) => name)).toEqual(['One', 'Two'])
+})
+
 it('lists a stop of two lines once', () => {
   expect(movedTo(search, 'public_transport_route', ids, places).public_transport_stops).toEqual([stop(2), stop(3)])
 })

@@ -101,12 +101,15 @@ export function locationChips(search: EditedSearch, places: CityPlaces, t: typeo
 }
 
 function listedChips(search: EditedSearch, places: CityPlaces, t: typeof translate): LocationChip[] {
-  if (search.neighbourhoods?.length)
-    return chosen(places.neighbourhoods, search.neighbourhood_ids).map(({ id, name }) => ({
+  if (search.neighbourhoods?.length) {
+    // Without the city's list, the search's own records still name where it looks.
+    const known = places.neighbourhoods.length ? places.neighbourhoods : search.neighbourhoods
+    return chosen<{ id: Id; name?: string }>(known, search.neighbourhood_ids).map(({ id, name = '' }) => ({
       id,
       name,
       key: 'neighbourhood_ids',
     }))
+  }
   if (search.city_school_catchment_areas?.length) {
     const key = 'city_school_catchment_area_ids'
     const primary = chosen(places.primaryAreas, search[key]).map(({ id, school_net_identifier }) => ({
