@@ -13,8 +13,8 @@ const ENQUIRIES = '/my/listings/contacts/requests'
 const WORDS = 'The keys are at the door'
 
 const thread = () => app.page.getByRole('button', { name: new RegExp(WORDS) }).last()
-const listerWrites = (text: string) =>
-  fetch(`${app.service.url}/__test/lister`, { method: 'POST', body: JSON.stringify({ lcr_id: 40003, text }) })
+const listerWrites = (text: string, lcr_id = 40003) =>
+  fetch(`${app.service.url}/__test/lister`, { method: 'POST', body: JSON.stringify({ lcr_id, text }) })
 
 it('keeps the chats in order, on the phone and on the service', async () => {
   app = await openApp({ stored: settledInHongKong })
@@ -77,4 +77,41 @@ it('keeps the chats in order, on the phone and on the service', async () => {
   await thread().waitFor()
   await rows.last().click()
   await page.getByRole('button', { name: /^(Pin|Unpin)$/ }).waitFor()
+})
+
+it('brings archived chats back, and counts what the user has not before him', async () => {
+  app = await openApp({ stored: settledInHongKong })
+  const { page, press } = app
+  const ARCHIVED = 40006
+  const inboxTab = page.getByRole('tab', { name: /Inbox$/ })
+  const unread = async () => Number(/\d+/.exec(await inboxTab.innerText())?.[0] ?? 0)
+  const said = (text: string) => page.getByRole('log').getByText(text, { exact: true }).waitFor()
+
+  const followed = page.waitForResponse(new RegExp(`/messaging/v2/subscribe/.*enquiry-${ARCHIVED}`))
+  await inboxTab.click()
+  await press('Sign in')
+  await app.signIn()
+  // All that the sample inbox has.
+  const before = 11
+  await expect.poll(unread).toBe(before)
+  await followed
+
+  await page.getByText('Home').last().click()
+  await listerWrites(WORDS, ARCHIVED)
+  await page.getByRole('alert').getByText(WORDS).waitFor()
+  await expect.poll(unread).toBe(before + 1)
+  await inboxTab.click()
+  await thread().click()
+  await said(WORDS)
+  await expect.poll(unread).toBe(before)
+
+  // Seen as it comes.
+  await listerWrites('And the light is on', ARCHIVED)
+  await said('And the light is on')
+  expect(await unread()).toBe(before)
+  await press('Contact Info')
+  await listerWrites('Ring twice', ARCHIVED)
+  await expect.poll(unread).toBe(before + 1)
+  await press('Back')
+  await expect.poll(unread).toBe(before)
 })

@@ -225,6 +225,24 @@ it('sends and receives in an archived thread that a push has opened', async () =
   stop()
 })
 
+it('brings an archived thread back with the lister’s message, counted and announced', async () => {
+  await loadInbox()
+  const ids = (list: ListingContactRequest[]) => list.map(({ id }) => id)
+  const heard = vi.fn()
+  const stop = startLiveMessages(heard)
+  await archiveThreads([NEWEST])
+  const unread = InboxContext.getState().archivedListingContactRequests[0]!.unreadMessagesCount!
+  await sendText(await find(NEWEST), 'My own words bring nothing back')
+  expect(ids(threads())).not.toContain(NEWEST)
+
+  await inbox.listerWrites(NEWEST, 'It is free again')
+  await vi.waitFor(() => expect(heard).toHaveBeenCalledOnce())
+  stop()
+  expect(threadOf(NEWEST)).toMatchObject({ is_archived_by_searcher: false, unreadMessagesCount: unread + 1 })
+  expect(InboxContext.getState().archivedListingContactRequests).toEqual([])
+  expect((await find(NEWEST)).is_archived_by_searcher).toBe(false)
+})
+
 it('takes a message whose reply was lost for sent, and shows it once', async () => {
   await loadInbox()
   const publish = chatClient.publish
@@ -237,6 +255,26 @@ it('takes a message whose reply was lost for sent, and shows it once', async () 
   lost.mockRejectedValueOnce(new Error('never arrived'))
   await expect(sendText(threadOf(NEWEST), 'Hello?')).rejects.toThrow()
   lost.mockRestore()
+})
+
+it('sends no text twice while nobody can tell whether it arrived', async () => {
+  await loadInbox()
+  const publish = chatClient.publish
+  const publishing = vi.spyOn(chatClient, 'publish').mockImplementationOnce(async (...message) => {
+    await publish(...message)
+    await inbox.control('rules', { path: '/messaging/v3/history', status: 403, times: 2 })
+    throw new Error('lost')
+  })
+  const send = () => sendText(threadOf(NEWEST), 'Hello?')
+  await expect(send()).rejects.toThrow()
+  await expect(send()).rejects.toThrow()
+  await send()
+  expect(publishing).toHaveBeenCalledOnce()
+  // Said again on purpose, it goes out again.
+  await send()
+  publishing.mockRestore()
+  await fetchNewestMessages([threadOf(NEWEST)])
+  expect(textsOf(NEWEST).filter((text) => text === 'Hello?')).toHaveLength(2)
 })
 
 it('counts a message once that comes live while the service counts', async () => {

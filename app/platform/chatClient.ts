@@ -119,6 +119,13 @@ export const chatClient = {
     return String(timetoken)
   },
 
+  /** The time by the service's own clock. */
+  async now(): Promise<string> {
+    const client = await getClient()
+    if (!client) throw new Error('No chat service is set')
+    return String((await client.time()).timetoken)
+  },
+
   /** The newest messages of each channel, or the newest before a time, oldest first. Empty channels are missing. */
   async history(channels: string[], count: number, before?: string): Promise<Record<string, ChatEvent[]>> {
     const client = channels.length ? await getClient() : undefined

@@ -1,15 +1,27 @@
+import { useEffect } from 'react'
+
 import { tellFailure } from '../../common/feedback/tellFailure'
 import { useSend } from '../../common/feedback/useSend'
-import type { ListingContactRequest } from '../../core/records'
+import { useInboxContext } from '../../core/stores/InboxContext'
+import type { Id, ListingContactRequest } from '../../core/records'
 import type { PickedPhoto } from '../../platform/photoPicker'
 import { sendFile, sendText, withoutSent } from '../messages/sendMessage'
+import { takeArrivedTexts } from '../messages/unanswered'
 import { hasChatRecord } from '../threads/threadHas'
 import { beginPhoto, dropPhoto, setPhotoProgress, setUnsentText } from './unsent'
+
+/** Whatever was typed since stays there. */
+const takeFromInput = (threadId: Id, sent: string) => setUnsentText(threadId, (text) => withoutSent(text, sent))
 
 /** Sends what the user writes and picks, one text at a time; what fails stays with him. */
 export function useSending(thread: ListingContactRequest, showNewest: () => void) {
   const { isSending, send } = useSend(`chat ${thread.id}`)
   const picker = useSend()
+
+  const held = useInboxContext((inbox) => inbox.lcrMessages[thread.id])
+  useEffect(() => {
+    for (const text of takeArrivedTexts(thread.id)) takeFromInput(thread.id, text)
+  }, [thread.id, held])
 
   /** Its row shows how far it is, also when the user has gone and come back. */
   async function sendPhoto(photo: PickedPhoto): Promise<void> {
@@ -27,11 +39,10 @@ export function useSending(thread: ListingContactRequest, showNewest: () => void
   return {
     isSending,
     sendQuestion: (text: string) => void send(() => sendText(thread, text).then(showNewest)),
-    /** Whatever is typed in the meantime stays in the input. */
     sendWritten: (text: string) =>
       void send(async () => {
         await sendText(thread, text)
-        setUnsentText(thread.id, (present) => withoutSent(present, text))
+        takeFromInput(thread.id, text)
         showNewest()
       }),
     sendPhoto: (photo: PickedPhoto) => void sendPhoto(photo),

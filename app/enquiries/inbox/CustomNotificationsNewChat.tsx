@@ -8,6 +8,9 @@ import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { ListerAvatar } from '../ListerAvatar'
 
+/** The longest message would cover the whole app. */
+const MOST_LINES = 8
+
 type Props = {
   title: string
   description?: string
@@ -24,7 +27,11 @@ export function CustomNotificationsNewChat({ title, description, contact_name, l
         <ListerAvatar contactName={contact_name} size={40} />
         <View style={styles.texts}>
           <Text style={styles.title}>{title}</Text>
-          {description ? <Text style={styles.description}>{description}</Text> : null}
+          {description ? (
+            <Text numberOfLines={MOST_LINES} style={styles.description}>
+              {description}
+            </Text>
+          ) : null}
         </View>
         <Text style={styles.date}>{TextHelpers.standard_date_format(last_message_created_at, locale)}</Text>
       </View>

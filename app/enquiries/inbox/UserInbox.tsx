@@ -14,6 +14,7 @@ import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { chatClient } from '../../platform/chatClient'
 import { startLiveMessages } from '../messages/liveMessages'
+import { createThreadLoader } from '../threads/createThreadLoader'
 import { useFetchInboxChatData } from '../threads/useFetchInboxChatData'
 import { ArchivedChatsList } from './ArchivedChatsList'
 import { ArchivedRow } from './ArchivedRow'
@@ -29,7 +30,8 @@ import { ThreadList } from './ThreadList'
 import { useInboxTutorial } from './useInboxTutorial'
 import { useRedirect } from './useRedirect'
 
-const { setListingContactRequests, setShowArchivedChatsList, refreshInbox } = InboxContext.getState()
+const { setListingContactRequests, setArchivedListingContactRequests, setShowArchivedChatsList, refreshInbox } =
+  InboxContext.getState()
 
 /** A lister may write in any chat: the latest hundred are followed before the user scrolls to them. */
 const PAGES_FOLLOWED = 5
@@ -54,6 +56,7 @@ export function UserInbox({ redirectId, isInboxInEditMode, setIsInboxInEditMode 
   useRedirect(redirectId)
   useBackHandler()
   useEffect(followMessages, [])
+  useEffect(followArchivedChats, [])
 
   const actionSheetRef = useRef<BottomSheetHandle>(null)
   const showHideInboxActionSheet = (show: boolean) =>
@@ -135,6 +138,18 @@ function followMessages() {
     hideNewMessageBanner()
     chatClient.leaveAllChannels()
   }
+}
+
+/** They are heard before the user looks at them: a new message brings one back into the inbox. */
+function followArchivedChats() {
+  const loader = createThreadLoader(PAGES_FOLLOWED)
+  loader.start('archived', {
+    isSignedIn: true,
+    criteria: { chatType: 'archived' },
+    threads: [],
+    setThreads: setArchivedListingContactRequests,
+  })
+  return loader.stop
 }
 
 const styles = StyleSheet.create({

@@ -3,8 +3,10 @@ import { InboxContext } from '../../core/stores/InboxContext'
 import type { ChatMessage, Id, ListingContactRequest } from '../../core/records'
 import { UserSessionAuthenticationData } from '../../core/session/UserSessionAuthenticationData'
 import { chatClient, type ChatEvent } from '../../platform/chatClient'
+import { noteChange } from '../threads/actionCount'
 import { hasChannel } from '../threads/threadHas'
-import { changeThreads } from '../threads/threadLists'
+import { changeThreads, moveThreads } from '../threads/threadLists'
+import { isBeingRead } from './chatInView'
 import { mergeMessages } from './mergeMessages'
 import { messageToDisplayFormat } from './messageToDisplayFormat'
 import { messagingCall } from './messagingCall'
@@ -25,23 +27,31 @@ export async function followThreads(threads: ListingContactRequest[]): Promise<v
   if (fcmToken) chatClient.registerForPush(fcmToken, channels).catch(() => {})
 }
 
+const findInInbox = (threadId: Id) => InboxContext.getState().listingContactRequests.find(({ id }) => id === threadId)
+
+/** The service takes a thread out of the archive when the lister writes; the phone doesn't wait to be told. */
+function bringToInbox(threadId: Id): void {
+  if (findInInbox(threadId)) return
+  noteChange()
+  moveThreads([threadId], false)
+}
+
 /** Takes in a message that was just sent by either side; answers with it unless it was held already. */
 export function receiveMessage(threadId: Id, event: Pick<ChatEvent, 'message' | 'timetoken'>): ChatMessage | undefined {
   const message = messageToDisplayFormat(event)
-  if (!message || !mergeMessages(threadId, [message]).length) return undefined
-  const isUnread = message.sender_type !== 'searcher'
-  changeThreads([threadId], (thread) =>
-    thread.is_archived_by_searcher
-      ? thread
-      : {
-          ...thread,
-          unreadMessagesCount: (thread.unreadMessagesCount ?? 0) + Number(isUnread),
-          domivera_chat_channel: thread.domivera_chat_channel && {
-            ...thread.domivera_chat_channel,
-            last_message_created_at: new Date(message.createdAt).toISOString(),
-          },
-        },
-  )
+  if (!message) return undefined
+  const isListers = message.sender_type !== 'searcher'
+  if (isListers) bringToInbox(threadId)
+  if (!mergeMessages(threadId, [message]).length) return undefined
+  const isUnread = isListers && !isBeingRead(threadId)
+  changeThreads([threadId], (thread) => ({
+    ...thread,
+    unreadMessagesCount: (thread.unreadMessagesCount ?? 0) + Number(isUnread),
+    domivera_chat_channel: thread.domivera_chat_channel && {
+      ...thread.domivera_chat_channel,
+      last_message_created_at: new Date(message.createdAt).toISOString(),
+    },
+  }))
   return message
 }
 
@@ -56,11 +66,11 @@ export function startLiveMessages(
     const threadId = threadIds.get(event.channel)
     if (threadId === undefined || !UserSessionAuthenticationData.has_auth_info()) return
     const message = receiveMessage(threadId, event)
-    const thread = InboxContext.getState().listingContactRequests.find(({ id }) => id === threadId)
-    if (!message || !thread || message.sender_type === 'searcher') return
-    onListerMessage(thread, message)
-    // His answer to the enquiry came before it, unheard.
-    if (!thread.response) InboxContext.getState().refreshInbox()
+    if (!message || message.sender_type === 'searcher') return
+    const thread = findInInbox(threadId)
+    if (thread) onListerMessage(thread, message)
+    // Either no list has come to the thread yet, or his answer to the enquiry came before it, unheard.
+    if (!thread?.response) InboxContext.getState().refreshInbox()
   })
   const stopReturns = chatClient.onReturn(() => InboxContext.getState().refreshInbox())
   return () => {

@@ -5,17 +5,15 @@ import { SessionOver } from '../../core/session/SessionOver'
 import { CustomError } from '../../core/web/CustomError'
 import { ErrorCodes } from '../../core/web/ErrorCodes'
 import { serviceAddress } from '../../core/web/serviceAddress'
-import { chatClient } from '../../platform/chatClient'
+import { chatClient, MOST_MESSAGES } from '../../platform/chatClient'
 import { countAction } from '../threads/actionCount'
 import { attachmentLabel, uploadAttachment, type PickedFile } from './attachments'
-import { fetchNewestMessages } from './fetchMessages'
 import { receiveMessage } from './liveMessages'
 import { messagesOf } from './mergeMessages'
+import { messageToDisplayFormat } from './messageToDisplayFormat'
 import { messagingCall } from './messagingCall'
 import type { PublishedMessage } from './readPublishedMessage'
-import { compareTokens } from './timeTokens'
-
-type Content = { text: string } | { attachment: ChatAttachment }
+import { type Attempt, type Content, dropUnanswered, findUnanswered, isFrom, keepUnanswered } from './unanswered'
 
 const PUSH_TITLE = 'Domivera栩寓'
 /** The push text travels four times beside the message; a longer one could make it too large to be sent. */
@@ -33,10 +31,7 @@ export async function sendFile(
   file: PickedFile,
   onProgress: (sent: number) => void,
 ): Promise<void> {
-  const known = uploaded.get(file)
-  // An earlier attempt may have come through, though nobody could tell then.
-  if (known && (await hasArrived(thread, { attachment: known }, '0'))) return
-  const attachment = known ?? (await uploadAttachment(thread.domivera_chat_channel!.id, file, onProgress))
+  const attachment = uploaded.get(file) ?? (await uploadAttachment(thread.domivera_chat_channel!.id, file, onProgress))
   uploaded.set(file, attachment)
   await publish(thread, { attachment })
 }
@@ -52,31 +47,40 @@ async function publish(thread: ListingContactRequest, content: Content): Promise
     throw new CustomError('sendMessage error', ErrorCodes.CANNOT_BE_AUTHENTICATED)
   }
   const message = toPublishedMessage(thread.id, content, author)
-  const held = messagesOf(thread.id)
-  const last = held && (held.messages.at(-1)?.timetoken ?? '0')
-  try {
-    const timetoken = await messagingCall(() => chatClient.publish(channel.pubnub_channel_id, message))
-    // It also comes back live, under the same id.
-    receiveMessage(thread.id, { message, timetoken })
-  } catch (error) {
-    if (error instanceof SessionOver || !last || !(await hasArrived(thread, content, last))) throw error
+  const earlier = findUnanswered(thread.id, content)
+  const attempt = earlier ?? { threadId: thread.id, content, since: await latestTime(thread.id) }
+  // Only the reply may have been lost: sent again, the message would be there twice.
+  if (!earlier || !(await hasArrived(attempt, channel.pubnub_channel_id))) {
+    try {
+      const timetoken = await messagingCall(() => chatClient.publish(channel.pubnub_channel_id, message))
+      // It also comes back live, under the same id.
+      receiveMessage(thread.id, { message, timetoken })
+    } catch (error) {
+      if (error instanceof SessionOver) throw error
+      keepUnanswered(attempt)
+      if (!(await hasArrived(attempt, channel.pubnub_channel_id).catch(() => false))) throw error
+    }
   }
+  dropUnanswered(attempt)
   if (channel.id != null) void update_domivera_chat_channel_time(channel.id)
 }
 
-/** Only the reply may have been lost: sent again, the message would show twice. */
-async function hasArrived(thread: ListingContactRequest, content: Content, after: string): Promise<boolean> {
-  await fetchNewestMessages([thread]).catch(() => {})
-  const { text, attachment } = { text: undefined, attachment: undefined, ...content }
-  return Boolean(
-    messagesOf(thread.id)?.messages.some(
-      (message) =>
-        message.sender_type === 'searcher' &&
-        compareTokens(message.timetoken, after) > 0 &&
-        message.text === text &&
-        message.attachment?.id === attachment?.id,
-    ),
-  )
+/** Of the last message before one that is sent now. */
+async function latestTime(threadId: Id): Promise<string> {
+  const held = messagesOf(threadId)
+  return held ? (held.messages.at(-1)?.timetoken ?? '0') : messagingCall(chatClient.now)
+}
+
+/** Rejects while nobody can tell. */
+async function hasArrived(attempt: Attempt, channel: string): Promise<boolean> {
+  if (messagesOf(attempt.threadId)?.messages.some((message) => isFrom(attempt, message))) return true
+  const pages = await messagingCall(() => chatClient.history([channel], MOST_MESSAGES.ofOneChannel))
+  const event = pages[channel]?.find((each) => {
+    const message = messageToDisplayFormat(each)
+    return message && isFrom(attempt, message)
+  })
+  if (event) receiveMessage(attempt.threadId, event)
+  return Boolean(event)
 }
 
 export function toPublishedMessage(

@@ -6,8 +6,8 @@ import { loadAgainWhenConnected } from '../../core/start/loadAgainWhenConnected'
 import { markThreadRead } from '../threads/threadActions'
 import { hasChannel } from '../threads/threadHas'
 import { useThread } from '../threads/useThread'
+import { useIsChatInView, useIsChatOpen } from './chatInView'
 import { fetchNewestMessages, fetchOlderMessages } from './fetchMessages'
-import { useIsChatInView } from './useIsChatInView'
 import { useThreadMessages } from './useThreadMessages'
 
 const NONE: ChatMessage[] = []
@@ -42,17 +42,21 @@ export function useOpenChat(given: ListingContactRequest) {
     }
   }, [given.id, refreshedCount, triesCount])
 
+  const isOpen = useIsChatOpen()
+  useEffect(() => {
+    if (!isOpen) return
+    InboxContext.getState().setActiveChatLcrId(given.id)
+    return () => InboxContext.getState().setActiveChatLcrId(null)
+  }, [given.id, isOpen])
+
+  // Read when the user comes to it, with each message that arrives before him, and when he leaves.
   const markRead = useEffectEvent(() => markThreadRead(thread))
   const isInView = useIsChatInView()
+  const lastOfLister = held?.messages.findLast(({ sender_type }) => sender_type === 'lister')?._id
   useEffect(() => {
-    if (!isInView) return
-    InboxContext.getState().setActiveChatLcrId(given.id)
-    markRead()
-    return () => {
-      InboxContext.getState().setActiveChatLcrId(null)
-      markThreadRead(given)
-    }
-  }, [given, isInView])
+    if (isInView) markRead()
+  }, [given.id, isInView, lastOfLister])
+  useEffect(() => (isInView ? () => markThreadRead(given) : undefined), [given, isInView])
 
   async function loadEarlier(): Promise<void> {
     if (isLoadingEarlier) return

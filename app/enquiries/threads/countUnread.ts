@@ -1,5 +1,6 @@
 import type { ListingContactRequest } from '../../core/records'
 import { chatClient } from '../../platform/chatClient'
+import { isBeingRead } from '../messages/chatInView'
 import { messagesOf } from '../messages/mergeMessages'
 import { messagingCall } from '../messages/messagingCall'
 import { compareTokens, tokenOfTime } from '../messages/timeTokens'
@@ -21,7 +22,7 @@ export async function countUnread(chats: ListingContactRequest[], isWanted: () =
 function unreadIn(thread: ListingContactRequest, counts: Record<string, number>): number {
   const channel = thread.domivera_chat_channel!
   const counted = counts[channel.pubnub_channel_id]
-  if (!Number.isFinite(counted)) return 0
+  if (!Number.isFinite(counted) || isBeingRead(thread.id)) return 0
   const isMarked = Boolean(channel.marked_as_unread_by_searcher_at) || !channel.searcher_last_read_at
   return (countHeld(thread) ?? counted!) + Number(isMarked)
 }

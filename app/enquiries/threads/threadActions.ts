@@ -7,7 +7,7 @@ import { messagesOf } from '../messages/mergeMessages'
 import { update_domivera_chat_channel_read_time } from '../messages/sendMessage'
 import { wholeChat } from '../messages/wholeChat'
 import { countAction } from './actionCount'
-import { changeThreads, withoutThreads, withThreads } from './threadLists'
+import { changeThreads, findThreads, moveThreads, withoutThreads, withThreads } from './threadLists'
 
 type Thread = ListingContactRequest
 
@@ -19,17 +19,6 @@ async function act(request: Promise<unknown>, undo: () => void): Promise<void> {
     if (!(error instanceof SessionOver)) undo()
     throw error
   }
-}
-
-/** The threads as they are now, from whichever list holds them. */
-function findThreads(ids: Id[]): Thread[] {
-  const inbox = InboxContext.getState()
-  const lists = [
-    inbox.listingContactRequests,
-    inbox.archivedListingContactRequests,
-    inbox.listingContactRequestsForSearching,
-  ]
-  return ids.flatMap((id) => lists.flat().find((thread) => thread.id === id) ?? [])
 }
 
 /** Changes one member of some threads; the returned function gives each back what it had. */
@@ -80,20 +69,6 @@ export function markThreadsUnread(ids: Id[], countUnheld = (before: number) => b
     undoCounts()
     changeThreads(ids, (thread) => ({ ...thread, domivera_chat_channel: channelMarked(thread, null) }))
   })
-}
-
-/** Each thread ends up once, in the list it belongs to. */
-function moveThreads(ids: Id[], is_archived_by_searcher: boolean): void {
-  const moved = findThreads(ids).map((thread) => ({ ...thread, is_archived_by_searcher }))
-  InboxContext.setState((inbox) => {
-    const place = (threads: Thread[], belongHere: boolean) =>
-      belongHere ? withThreads(threads, moved) : withoutThreads(threads, ids)
-    return {
-      listingContactRequests: place(inbox.listingContactRequests, !is_archived_by_searcher),
-      archivedListingContactRequests: place(inbox.archivedListingContactRequests, is_archived_by_searcher),
-    }
-  })
-  changeThreads(ids, (thread) => ({ ...thread, is_archived_by_searcher }))
 }
 
 export function archiveThreads(ids: Id[]): Promise<void> {

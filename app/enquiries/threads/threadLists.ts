@@ -27,3 +27,28 @@ export function changeThreads(ids: Id[], change: (thread: ListingContactRequest)
     listingContactRequestsForSearching: changeIn(inbox.listingContactRequestsForSearching),
   }))
 }
+
+/** The threads as they are now, from whichever list holds them. */
+export function findThreads(ids: Id[]): Threads {
+  const inbox = InboxContext.getState()
+  const lists = [
+    inbox.listingContactRequests,
+    inbox.archivedListingContactRequests,
+    inbox.listingContactRequestsForSearching,
+  ]
+  return ids.flatMap((id) => lists.flat().find((thread) => thread.id === id) ?? [])
+}
+
+/** Each thread ends up once, in the list it belongs to. */
+export function moveThreads(ids: Id[], is_archived_by_searcher: boolean): void {
+  const moved = findThreads(ids).map((thread) => ({ ...thread, is_archived_by_searcher }))
+  InboxContext.setState((inbox) => {
+    const place = (threads: Threads, belongHere: boolean) =>
+      belongHere ? withThreads(threads, moved) : withoutThreads(threads, ids)
+    return {
+      listingContactRequests: place(inbox.listingContactRequests, !is_archived_by_searcher),
+      archivedListingContactRequests: place(inbox.archivedListingContactRequests, is_archived_by_searcher),
+    }
+  })
+  changeThreads(ids, (thread) => ({ ...thread, is_archived_by_searcher }))
+}
