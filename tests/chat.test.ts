@@ -120,6 +120,13 @@ it('sends photos once, and goes on without the chat', async () => {
   await photos.first().click()
   await press('Close photo viewer')
   await page.getByRole('button', { name: 'Close photo viewer' }).waitFor({ state: 'detached' })
+
+  await listerWrites({ lcr_id: NEWEST, voice: true })
+  await press('Voice message')
+  const sound = page.frameLocator('iframe[title]').locator('audio')
+  await expect.poll(() => sound.evaluate((audio: HTMLAudioElement) => audio.duration)).toBeGreaterThan(1)
+  await press('Back')
+  await page.getByRole('button', { name: 'Voice message' }).waitFor()
 })
 
 it('stays where the user reads while older messages load and new ones arrive', async () => {

@@ -8,6 +8,7 @@ import { FailedState } from '../common/blocks/states/FailedState'
 import { openLink } from '../common/links/openLink'
 import { foreignHost } from '../common/links/productHosts'
 import { webAddress } from '../common/links/webAddress'
+import { isAttachmentUrl } from '../common/media/attachmentUrl'
 import { AppConfig } from '../core/config/AppConfig'
 import { useLocalizationContext } from '../core/stores/LocalizationContext'
 import { NavigationHelpers } from '../core/navigation/NavigationHelpers'
@@ -17,6 +18,7 @@ import { AppColors } from '../core/style/AppColors'
 import { Spacings } from '../core/style/Spacings'
 import { TextStyles } from '../core/style/TextStyles'
 import { WebView, type WebViewHandle, type WebViewPage } from '../platform/webView'
+import { SoundPage } from './SoundPage'
 
 const close = () => NavigationHelpers.pop(1)
 
@@ -34,7 +36,8 @@ export function WebPageViewer({ route }: ScreenProps<'WebPageViewer'>) {
   useBackHandler(goBack)
 
   const { external_url, isTopLevel } = route.params ?? {}
-  const address = webAddress(external_url || AppConfig.WEB_SITE_URL)
+  const isSound = isAttachmentUrl(external_url)
+  const address = isSound ? null : webAddress(external_url || AppConfig.WEB_SITE_URL)
   const title = page.title || 'Domivera'
   const host = foreignHost(page.url || address || '')
   return (
@@ -49,7 +52,9 @@ export function WebPageViewer({ route }: ScreenProps<'WebPageViewer'>) {
           {host}
         </Text>
       ) : null}
-      {address && !isFailed ? (
+      {isSound ? (
+        <SoundPage url={external_url!} title={title} />
+      ) : address && !isFailed ? (
         <WebView
           ref={webView}
           source={{ uri: address }}

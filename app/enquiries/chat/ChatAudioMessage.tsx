@@ -1,46 +1,23 @@
-import { useEffect, useRef, useState } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { Icon } from '../../common/blocks/pictures/Icon'
-import { tellFailure } from '../../common/feedback/tellFailure'
-import { useIsThere } from '../../common/loading/useIsThere'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
+import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import { AppColors } from '../../core/style/AppColors'
-import { playSound } from '../../platform/sounds'
-import { readAttachment } from '../messages/readAttachment'
 
-/** A voice message, played where it stands. */
+/** A voice message, which the web page viewer plays. */
 export function ChatAudioMessage({ audioUrl }: { audioUrl: string }) {
   const { t } = useLocalizationContext()
-  const [state, setState] = useState<'silent' | 'loading' | 'playing'>('silent')
-  const stop = useRef<() => void>(undefined)
-  const isThere = useIsThere()
-  useEffect(() => () => stop.current?.(), [])
-
-  const play = async () => {
-    setState('loading')
-    const sound = await readAttachment(audioUrl).catch(() => null)
-    if (!isThere.current) return
-    if (sound) stop.current = playSound(sound, () => setState('silent'))
-    else tellFailure()
-    setState(sound ? 'playing' : 'silent')
-  }
   return (
     <View style={styles.box}>
       <Touchable
         aria-label={t('chat.voice_message')}
-        aria-busy={state === 'loading'}
-        disabled={state === 'loading'}
         hitSlop={6}
-        onPress={() => (state === 'playing' ? stop.current?.() : void play())}
+        onPress={() => NavigationHelpers.navigate('WebPageViewer', { external_url: audioUrl })}
         style={styles.button}
       >
-        {state === 'loading' ? (
-          <ActivityIndicator color={AppColors.NAV_BAR_COLOR} />
-        ) : (
-          <Icon name={state === 'playing' ? 'stop' : 'play'} size={25} color={AppColors.NAV_BAR_COLOR} />
-        )}
+        <Icon name="play" size={25} color={AppColors.NAV_BAR_COLOR} />
       </Touchable>
     </View>
   )

@@ -5,10 +5,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { IconButton } from '../../common/blocks/buttons/IconButton'
 import { Picture } from '../../common/blocks/pictures/Picture'
+import { useAttachment } from '../../common/media/useAttachment'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { RouteParams, ScreenProps } from '../../core/navigation/RouteParams'
 import { AppColors } from '../../core/style/AppColors'
-import { useAttachment } from '../messages/useAttachment'
 import { usePhotoFlight } from './usePhotoFlight'
 
 const goBack = () => NavigationHelpers.pop(1)

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { ActivityIndicator, type FlatList, Keyboard, StyleSheet, Text, View } from 'react-native'
 import Animated, { useAnimatedReaction, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
@@ -19,6 +19,7 @@ import { type ChatRow, chatRows } from './chatRows'
 import { MessageRow } from './MessageRow'
 import type { ThumbnailPlace } from './PhotoMessage'
 import { UnsentPhotos } from './UnsentPhotos'
+import { useKeyboardShown } from './useKeyboardShown'
 
 export type MessageListHandle = { scrollToNewest: () => void }
 
@@ -61,6 +62,15 @@ export function MessageList({ ref, threadId, messages, openSheet, onSendAgain, .
     },
   )
 
+  // The keyboard takes its room from the bottom, where he reads.
+  const isKeyboardShown = useKeyboardShown()
+  const keepNewest = useEffectEvent(() => {
+    if (offset.get() <= NEAR_NEWEST) scrollToNewest()
+  })
+  useEffect(() => {
+    if (isKeyboardShown) keepNewest()
+  }, [isKeyboardShown])
+
   const height = useRef({ whole: 0, present: 0 })
   const openPhoto = (mediaUrl: string, place: ThumbnailPlace) => {
     const { whole, present } = height.current
@@ -87,7 +97,7 @@ export function MessageList({ ref, threadId, messages, openSheet, onSendAgain, .
           </>
         }
         ListFooterComponent={
-          <ListTop isLoading={isLoadingEarlier || (isEmpty && hasEarlier && !failed)}>
+          <ListTop isLoading={isLoadingEarlier || (hasEarlier && !failed)}>
             {isEmpty && failed ? failedNewest : null}
             {!isEmpty && failed === 'earlier' ? (
               <FailedRow text={t('chat.earlier_not_loaded')} onRetry={() => void loadEarlier()} style={styles.failed} />

@@ -80,6 +80,9 @@ const styles = StyleSheet.create({
   lastOfRun: { paddingBottom: 10 },
   bubble: {
     maxWidth: '84%',
+    // A file that can't be shown leaves only the time.
+    minWidth: 54,
+    minHeight: 32,
     paddingHorizontal: Spacings.M,
     paddingVertical: 7,
     borderRadius: 16,

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native'
 
 import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { Picture } from '../../common/blocks/pictures/Picture'
+import { useAttachment } from '../../common/media/useAttachment'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { ChatAttachment } from '../../core/records'
-import { useAttachment } from '../messages/useAttachment'
 import { thumbnailSize } from './chatRows'
 
 /** Where it is in the window. */

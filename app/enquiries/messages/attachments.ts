@@ -1,14 +1,9 @@
+import { attachmentsPath } from '../../common/media/attachmentUrl'
 import type { ChatAttachment, Id } from '../../core/records'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { CustomError } from '../../core/web/CustomError'
 import { ErrorCodes } from '../../core/web/ErrorCodes'
 import { serviceAddress } from '../../core/web/serviceAddress'
-
-const attachmentsPath = ['domivera_chat_channels', 'attachments']
-
-/** The id comes from the other side: anything but a whole number would lead to another address. */
-export const attachmentUrl = (id: unknown): string | undefined =>
-  /^\d+$/.test(String(id)) ? serviceAddress([...attachmentsPath, String(id)]) : undefined
 
 const LABELS = { image: '-📷-', audio: '-🎙️-' }
 

@@ -1,5 +1,5 @@
+import { attachmentUrl } from '../../common/media/attachmentUrl'
 import type { ChatMessage } from '../../core/records'
-import { attachmentUrl } from './attachments'
 import { readPublishedMessage } from './readPublishedMessage'
 import { timeOfToken } from './timeTokens'
 

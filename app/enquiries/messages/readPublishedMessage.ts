@@ -1,7 +1,7 @@
 import { isPlainObject, pickBy } from 'es-toolkit'
 
+import { attachmentUrl } from '../../common/media/attachmentUrl'
 import type { ChatAttachment, Id } from '../../core/records'
-import { attachmentUrl } from './attachments'
 
 /** What travels over the messaging service. */
 export interface PublishedMessage {

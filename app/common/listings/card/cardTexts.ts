@@ -123,7 +123,11 @@ export function listingRowTexts(
   reading: Reading,
 ): CardTexts & { project?: string } {
   const isServiced = Boolean(listing.serviced_apartment)
-  const area = listing.is_commercial_listing ? listing.gross_area : listing.net_area
+  // A small one may come to nothing in the reader's unit.
+  const area = AreaUnits.changeUnitAccordingToPreference(
+    listing.is_commercial_listing ? listing.gross_area : listing.net_area,
+    reading.unit,
+  )
   const labels = listing.is_featured
     ? [featuredLabel(listing)]
     : !isServiced && isJustAdded(listing.posted_at)
@@ -135,7 +139,7 @@ export function listingRowTexts(
     place: neighbourhood?.name ?? '',
     area: area
       ? t(listing.is_commercial_listing ? 'commons.gross_area' : 'commons.net_area', {
-          area: AreaUnits.changeUnitAccordingToPreference(area, reading.unit),
+          area,
           unit: unitText(reading.unit),
         })
       : undefined,

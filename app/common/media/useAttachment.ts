@@ -1,4 +1,4 @@
-import { useLoader } from '../../common/loading/useLoader'
+import { useLoader } from '../loading/useLoader'
 import { readAttachment } from './readAttachment'
 
 /** The file of a message's `image` or `audio`, as `data`. */
