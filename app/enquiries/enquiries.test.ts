@@ -14,6 +14,7 @@ import { fetchNewestMessages, fetchOlderMessages } from './messages/fetchMessage
 import { startLiveMessages } from './messages/liveMessages'
 import { messagesOf } from './messages/mergeMessages'
 import { sendFile, sendText } from './messages/sendMessage'
+import { takeArrivedTexts } from './messages/unanswered'
 import { wholeChat } from './messages/wholeChat'
 import { createThreadLoader, type FilledList } from './threads/createThreadLoader'
 import type { ThreadCriteria } from './threads/fetchInboxChatsData'
@@ -257,14 +258,19 @@ it('takes a message whose reply was lost for sent, and shows it once', async () 
   lost.mockRestore()
 })
 
-it('sends no text twice while nobody can tell whether it arrived', async () => {
-  await loadInbox()
+/** The next message arrives, but neither its reply nor, so many times, the history. */
+function loseReply(failedReadings: number) {
   const publish = chatClient.publish
-  const publishing = vi.spyOn(chatClient, 'publish').mockImplementationOnce(async (...message) => {
+  return vi.spyOn(chatClient, 'publish').mockImplementationOnce(async (...message) => {
     await publish(...message)
-    await inbox.control('rules', { path: '/messaging/v3/history', status: 403, times: 2 })
+    await inbox.control('rules', { path: '/messaging/v3/history', status: 403, times: failedReadings })
     throw new Error('lost')
   })
+}
+
+it('sends no text twice while nobody can tell whether it arrived', async () => {
+  await loadInbox()
+  const publishing = loseReply(2)
   const send = () => sendText(threadOf(NEWEST), 'Hello?')
   await expect(send()).rejects.toThrow()
   await expect(send()).rejects.toThrow()
@@ -275,6 +281,17 @@ it('sends no text twice while nobody can tell whether it arrived', async () => {
   publishing.mockRestore()
   await fetchNewestMessages([threadOf(NEWEST)])
   expect(textsOf(NEWEST).filter((text) => text === 'Hello?')).toHaveLength(2)
+})
+
+it('tells once that a text has arrived after all', async () => {
+  await loadInbox()
+  const publishing = loseReply(1)
+  await expect(sendText(threadOf(NEWEST), 'Hello?')).rejects.toThrow()
+  publishing.mockRestore()
+  expect(takeArrivedTexts(NEWEST)).toEqual([])
+  await fetchNewestMessages([threadOf(NEWEST)])
+  expect(takeArrivedTexts(NEWEST)).toEqual(['Hello?'])
+  expect(takeArrivedTexts(NEWEST)).toEqual([])
 })
 
 it('counts a message once that comes live while the service counts', async () => {
@@ -365,12 +382,7 @@ it('sends no photo again that came through unheard', async () => {
   await fetchNewestMessages([thread])
   const photo = { base64: btoa('a picture'), type: 'image/png' }
   const send = () => sendFile(thread, photo, () => {})
-  const publish = chatClient.publish
-  const lost = vi.spyOn(chatClient, 'publish').mockImplementationOnce(async (...message) => {
-    await publish(...message)
-    await inbox.control('rules', { path: '/messaging/v3/history', status: 403, times: 1 })
-    throw new Error('lost')
-  })
+  const lost = loseReply(1)
   await expect(send()).rejects.toThrow()
   await send()
   expect(lost).toHaveBeenCalledOnce()

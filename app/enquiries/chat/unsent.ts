@@ -53,9 +53,12 @@ export function setPhotoProgress(threadId: Id, photo: PickedPhoto, progress: num
   changePhotos(threadId, (photos) => photos.map((each) => (each === held ? { photo, progress } : each)))
 }
 
-export const dropPhoto = (threadId: Id, photo: PickedPhoto): void => {
-  if (unsentPhoto(threadId, photo)) changePhotos(threadId, (photos) => photos.filter((held) => held.photo !== photo))
+export const dropPhotos = (threadId: Id, isSent: (photo: PickedPhoto) => boolean): void => {
+  if (!useStore.getState()[threadId]?.photos.some(({ photo }) => isSent(photo))) return
+  changePhotos(threadId, (photos) => photos.filter(({ photo }) => !isSent(photo)))
 }
+
+export const dropPhoto = (threadId: Id, photo: PickedPhoto): void => dropPhotos(threadId, (held) => held === photo)
 
 /** On sign-out. */
 export const forgetUnsent = (): void => useStore.setState({}, true)

@@ -5,10 +5,10 @@ import { useSend } from '../../common/feedback/useSend'
 import { useInboxContext } from '../../core/stores/InboxContext'
 import type { Id, ListingContactRequest } from '../../core/records'
 import type { PickedPhoto } from '../../platform/photoPicker'
-import { sendFile, sendText, withoutSent } from '../messages/sendMessage'
+import { hasFileArrived, sendFile, sendText, withoutSent } from '../messages/sendMessage'
 import { takeArrivedTexts } from '../messages/unanswered'
 import { hasChatRecord } from '../threads/threadHas'
-import { beginPhoto, dropPhoto, setPhotoProgress, setUnsentText } from './unsent'
+import { beginPhoto, dropPhoto, dropPhotos, setPhotoProgress, setUnsentText } from './unsent'
 
 /** Whatever was typed since stays there. */
 const takeFromInput = (threadId: Id, sent: string) => setUnsentText(threadId, (text) => withoutSent(text, sent))
@@ -20,7 +20,9 @@ export function useSending(thread: ListingContactRequest, showNewest: () => void
 
   const held = useInboxContext((inbox) => inbox.lcrMessages[thread.id])
   useEffect(() => {
+    // What seemed to fail may have arrived all the same.
     for (const text of takeArrivedTexts(thread.id)) takeFromInput(thread.id, text)
+    dropPhotos(thread.id, (photo) => hasFileArrived(thread.id, photo))
   }, [thread.id, held])
 
   /** Its row shows how far it is, also when the user has gone and come back. */

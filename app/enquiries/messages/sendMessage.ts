@@ -36,6 +36,11 @@ export async function sendFile(
   await publish(thread, { attachment })
 }
 
+export const hasFileArrived = (threadId: Id, file: PickedFile): boolean => {
+  const id = uploaded.get(file)?.id
+  return id != null && Boolean(messagesOf(threadId)?.messages.some(({ attachment }) => attachment?.id === id))
+}
+
 /** What stays in the input after a send: whatever was typed since. */
 export const withoutSent = (input: string, sent: string): string =>
   input.startsWith(sent) ? input.slice(sent.length) : input

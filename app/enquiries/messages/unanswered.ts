@@ -34,9 +34,11 @@ export function isFrom(
 /** The texts that have turned up in the chat since they seemed to fail; each is told once. */
 export function takeArrivedTexts(threadId: Id): string[] {
   const messages = messagesOf(threadId)?.messages ?? []
-  const arrived = [...unanswered].filter(
-    (attempt) => attempt.threadId === threadId && messages.some((message) => isFrom(attempt, message)),
-  )
-  arrived.forEach(dropUnanswered)
-  return arrived.flatMap(({ content }) => ('text' in content ? content.text : []))
+  return [...unanswered].flatMap((attempt) => {
+    const { content } = attempt
+    if (attempt.threadId !== threadId || !('text' in content)) return []
+    if (!messages.some((message) => isFrom(attempt, message))) return []
+    dropUnanswered(attempt)
+    return content.text
+  })
 }
