@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 
+import { NeighbourhoodModel } from '../../core/models/NeighbourhoodModel'
 import { CoworkingSpaceModel } from '../../core/models/servicedProjectModels'
 import type { City, Neighbourhood, ServicedProject } from '../../core/records'
 import { openServicedProject } from './openServicedProject'
@@ -20,6 +21,15 @@ it('loads a co-working space before its page opens', async () => {
   openServicedProject({ project, ...place, property_type: 'sa' })
   const page = { project: { ...project, name: 'Loaded' }, ...place, propertyType: 'cws' }
   await vi.waitFor(() => expect(push).toHaveBeenCalledWith('ServicedApartmentDetails', page))
+})
+
+it('looks up the neighbourhood that a list couldn’t name', async () => {
+  find.mockResolvedValue(project)
+  vi.spyOn(NeighbourhoodModel, 'find').mockResolvedValue(place.neighbourhood)
+  const building = { name: 'Tower', latitude: 0, longitude: 0, neighbourhood: { id: 5 } }
+  openServicedProject({ project: { ...project, building }, city: place.city, property_type: 'cws' })
+  await vi.waitFor(() => expect(push).toHaveBeenCalledWith('ServicedApartmentDetails', expect.objectContaining(place)))
+  expect(NeighbourhoodModel.find).toHaveBeenCalledWith(5)
 })
 
 it('stays and says so when that fails', async () => {

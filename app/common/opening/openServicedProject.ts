@@ -1,3 +1,4 @@
+import { NeighbourhoodModel } from '../../core/models/NeighbourhoodModel'
 import { CoworkingSpaceModel, ServicedOfficeModel } from '../../core/models/servicedProjectModels'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { City, Neighbourhood, ServicedKind, ServicedProject } from '../../core/records'
@@ -25,9 +26,11 @@ export async function findServicedPage({ project, neighbourhood, city, property_
   return () => NavigationHelpers.push('ServicedApartmentDetails', { project: shown, neighbourhood, city, propertyType })
 }
 
-/** Opens a project's page; nothing where its place isn't known. */
-export const openServicedProject = (options: Options): void =>
+/** Opens a project's page; nothing where its place isn't known. A list may lack the neighbourhood that the project names. */
+export const openServicedProject = ({ project, neighbourhood, city, property_type }: Options): void =>
   void openPage(async () => {
-    if (!options.neighbourhood || !options.city) return undefined
-    return findServicedPage({ ...options, property_type: kindOf(options.project) ?? options.property_type })
+    const placeId = project.building?.neighbourhood?.id
+    const place = neighbourhood ?? (placeId && (await NeighbourhoodModel.find(placeId)))
+    if (!place || !city) return undefined
+    return findServicedPage({ project, neighbourhood: place, city, property_type: kindOf(project) ?? property_type })
   })

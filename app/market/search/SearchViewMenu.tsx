@@ -7,9 +7,9 @@ import { FailedState } from '../../common/blocks/states/FailedState'
 import { tellFailure } from '../../common/feedback/tellFailure'
 import { SearchHeading } from '../../common/search/SearchHeading'
 import { useMatches } from '../../common/search/useMatches'
-import { CityContext } from '../../core/stores/CityContext'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { BuildingModel } from '../../core/models/BuildingModel'
+import { NeighbourhoodModel } from '../../core/models/NeighbourhoodModel'
 import type { Id } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
@@ -32,8 +32,7 @@ function FoundPlaces({ search, query, filterTopOffset }: Required<Props> & { que
   const { t } = useLocalizationContext()
   const { neighbourhoods, buildings, hasMatches, isSearching, hasFailed, retry } = useMatches(query)
 
-  const chooseNeighbourhood = (id: Id) =>
-    search.chooseNeighbourhood(CityContext.getState().currentCityNeighbourhoods.find((one) => one.id === id) ?? null)
+  const chooseNeighbourhood = (id: Id) => search.chooseNeighbourhood(NeighbourhoodModel.find(id)).catch(tellFailure)
   const chooseBuilding = (id: Id) => search.chooseBuilding(BuildingModel.find(id)).catch(tellFailure)
 
   return (

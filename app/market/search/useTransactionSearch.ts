@@ -28,7 +28,7 @@ export function useTransactionSearch({
   const chosen = selectedNeighbourhood ?? selectedBuilding
 
   const end = (text: string) => {
-    // What the user did last counts, not a building that is still being looked up.
+    // What the user did last counts, not a place that is still being looked up.
     latest.cancel()
     // First, as the field on losing the focus takes back the name of the place chosen before.
     searchBarComponent.current?.blur()
@@ -72,7 +72,7 @@ export function useTransactionSearch({
     /** Back to what was shown before the search. */
     giveUp: () => end(chosen?.name ?? ''),
     reset: () => choose(null, null),
-    chooseNeighbourhood: (neighbourhood: Neighbourhood | null) => choose(null, neighbourhood),
+    chooseNeighbourhood: async (lookUp: Promise<Neighbourhood>) => choose(null, await latest(lookUp)),
     chooseBuilding: async (lookUp: Promise<Building>) => choose(await latest(lookUp), null),
   }
 }
