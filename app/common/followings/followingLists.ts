@@ -10,6 +10,7 @@ import {
   NeighbourhoodFollowingsController,
 } from '../../core/loaders/followings'
 
+/** In the order in which they load at a start. */
 const stores = {
   buildingFollowings: BuildingFollowingsController,
   neighbourhoodFollowings: NeighbourhoodFollowingsController,
@@ -32,4 +33,11 @@ export async function refreshFollowings(chosen: FollowingList[]): Promise<void> 
       if (followings) UserContext.setState({ [list]: followings })
     }),
   )
+}
+
+/** Has the start-up registry load all of them. */
+export function loadFollowingsAtStart(): void {
+  for (const list of followingLists) {
+    stores[list].add_initializer((followings: object[]) => UserContext.setState({ [list]: followings }))
+  }
 }

@@ -1,3 +1,4 @@
+import { loadFollowingsAtStart } from '../../common/followings/followingLists'
 import { CurrencyConverter } from '../../common/format/CurrencyConverter'
 import { CityContext } from '../../core/stores/CityContext'
 import { UserContext } from '../../core/stores/UserContext'
@@ -7,16 +8,6 @@ import { ListingSearchModel } from '../../core/models/ListingSearchModel'
 import { RealEstateDeveloperEntityModel } from '../../core/models/RealEstateDeveloperEntityModel'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { MandatoryUpgradeCheck } from '../../core/start/MandatoryUpgradeCheck'
-import {
-  BuildingFollowingsController,
-  CountryFollowingsController,
-  FollowedLandmarksAuthenticationData,
-  FollowedPublicTransportStopsAuthenticationData,
-  FollowedSchoolsAuthenticationData,
-  FollowedSpecialCategoriesAuthenticationData,
-  FollowedStreetsAuthenticationData,
-  NeighbourhoodFollowingsController,
-} from '../../core/loaders/followings'
 import {
   ShortlistedBuildingsAuthenticationData,
   ShortlistedColivingSpaceEntriesAuthenticationData,
@@ -57,14 +48,7 @@ export function registerStores(): void {
   )
   ListingSearchModel.add_initializer(user.setSavedListingSearches, user.setSavedSearchTotal)
 
-  BuildingFollowingsController.add_initializer(user.setBuildingFollowings)
-  NeighbourhoodFollowingsController.add_initializer(user.setNeighbourhoodFollowings)
-  CountryFollowingsController.add_initializer(user.setCountryFollowings)
-  FollowedSchoolsAuthenticationData.add_initializer(user.setSchoolFollowings)
-  FollowedLandmarksAuthenticationData.add_initializer(user.setLandmarkFollowings)
-  FollowedPublicTransportStopsAuthenticationData.add_initializer(user.setPublicTransportStopFollowings)
-  FollowedStreetsAuthenticationData.add_initializer(user.setStreetFollowings)
-  FollowedSpecialCategoriesAuthenticationData.add_initializer(user.setSpecialCategoriesFollowings)
+  loadFollowingsAtStart()
 
   DomiveraCountryEntryModel.add_initializer(city.setCountryEntries)
   RealEstateDeveloperEntityModel.add_initializer(city.setRealEstateDeveloperEntities)
