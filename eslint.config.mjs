@@ -65,7 +65,8 @@ export default [
   {
     // What the phone lacks and the compiler takes, and what has one way to be done.
     files: ['app/**/*.{ts,tsx}'],
-    ignores: ['**/*.web.{ts,tsx}', '**/*.test.{ts,tsx}'],
+    // The last two only serve the browser twins.
+    ignores: ['**/*.web.{ts,tsx}', '**/*.test.{ts,tsx}', 'app/platform/{sent,browserEntries}.ts'],
     rules: {
       'no-restricted-syntax': [
         'error',
@@ -103,8 +104,10 @@ export default [
       'no-restricted-globals': [
         'error',
         ...['Atomics', 'FinalizationRegistry', 'SharedArrayBuffer'],
-        ...['document', 'location', 'history', 'localStorage', 'sessionStorage', 'getComputedStyle', 'matchMedia'],
-        ...['DOMParser', 'Image', 'IntersectionObserver', 'MutationObserver', 'ResizeObserver'],
+        // A phone's `window` and `navigator` are there, too, and nearly empty.
+        ...['window', 'navigator', 'document', 'location', 'history', 'localStorage', 'sessionStorage', 'indexedDB'],
+        ...['getComputedStyle', 'matchMedia', 'confirm', 'prompt', 'crypto', 'caches', 'Notification', 'Worker'],
+        ...['DOMParser', 'Image', 'IntersectionObserver', 'MutationObserver', 'ResizeObserver', 'BroadcastChannel'],
       ],
     },
   },

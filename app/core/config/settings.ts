@@ -13,9 +13,7 @@ if (IS_PRODUCTION !== 'true' && IS_PRODUCTION !== 'false') {
 
 /** A browser build may name the web service by path alone, on the host that serves the page. */
 const onThisHost = (address: string) =>
-  address.startsWith('/') && typeof window !== 'undefined' && window.location
-    ? window.location.origin + address
-    : address
+  address.startsWith('/') && globalThis.location ? globalThis.location.origin + address : address
 
 const DOMIVERA_API_URL = onThisHost(process.env.EXPO_PUBLIC_DOMIVERA_API_URL || `http://${computer}:8787/api`)
 const DOMIVERA_HOST = process.env.EXPO_PUBLIC_DOMIVERA_HOST || 'www.domivera.example'

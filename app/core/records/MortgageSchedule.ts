@@ -12,7 +12,7 @@ export interface MortgageMonth extends Repayment {
 
 export interface MortgageYear extends Repayment {
   year: number
-  monthly_schedule: MortgageMonth[]
+  monthly_schedule?: MortgageMonth[] | null
   ytd_pmt_value: number
   ytd_principle: number
   ytd_interest: number
@@ -31,5 +31,5 @@ export interface MortgageSchedule {
   /** Over the whole term, like `total_interest`. */
   total_principal: number
   total_interest: number
-  schedule_data: MortgageYear[]
+  schedule_data?: MortgageYear[] | null
 }

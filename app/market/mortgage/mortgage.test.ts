@@ -74,6 +74,10 @@ test('lists every month and a total after each year', () => {
   expect(rows).toHaveLength(20)
   expect(rows[0]).toEqual({ isTotal: false, cells: ['1', '10', '8', '2', '1,000'] })
   expect(rows[19]).toEqual({ isTotal: true, cells: ['Year 2', '60', '48', '12', '1,000'] })
+  expect(installmentCount({ ...schedule, schedule_data: null })).toBe(0)
+  expect(
+    installmentRows({ ...schedule, schedule_data: [{ ...year(1, 0), monthly_schedule: null }] }, 'HKD', String),
+  ).toHaveLength(1)
 })
 
 test('adds up rounded amounts, without the legal fee, and takes a missing one as 0', () => {

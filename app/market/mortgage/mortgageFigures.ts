@@ -53,7 +53,7 @@ export const totalPayment = (schedule: MortgageSchedule, currency: string): numb
   PAID.reduce((total, member) => total + convertedAmount(schedule[member], currency), 0)
 
 export const installmentCount = ({ schedule_data }: MortgageSchedule): number =>
-  schedule_data.reduce((count, { monthly_schedule }) => count + monthly_schedule.length, 0)
+  (schedule_data ?? []).reduce((count, { monthly_schedule }) => count + (monthly_schedule?.length ?? 0), 0)
 
 export interface InstallmentRow {
   isTotal: boolean
@@ -69,8 +69,8 @@ export function installmentRows(
 ): InstallmentRow[] {
   const amounts = (...row: number[]) =>
     row.map((amount) => NumberFormat.number_to_delimited(convertedAmount(amount, currency)))
-  return schedule_data.flatMap((year) => [
-    ...year.monthly_schedule.map((month) => ({
+  return (schedule_data ?? []).flatMap((year) => [
+    ...(year.monthly_schedule ?? []).map((month) => ({
       isTotal: false,
       cells: [String(month.month), ...amounts(month.pmt_value, month.principle, month.interest, month.loan_balance)],
     })),
