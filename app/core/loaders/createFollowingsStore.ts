@@ -1,4 +1,5 @@
 import { requireList } from '../models/requireMember'
+import { inSession } from '../session/inSession'
 import { fetchUserData, loadUserDataAtStart } from '../session/userData'
 import { UserSessionAuthenticationData } from '../session/UserSessionAuthenticationData'
 import { readBetweenCalls } from '../web/inTurn'
@@ -26,17 +27,25 @@ export const createFollowingsStore =
       return thing ? followings.filter((each) => each[thing]) : followings
     }
 
-    let reads = 0
-    /** Gives nothing when a later read has begun, whose list will be the newer one. */
+    let latest: Promise<unknown> | undefined
+    /** Gives nothing when a later read brings the newer list. */
     async function readLatest(): Promise<Following[] | undefined> {
-      const turn = (reads += 1)
-      const followings = await readBetweenCalls(read)
-      return turn === reads ? followings : undefined
+      const reading = readBetweenCalls(read)
+      latest = reading
+      const followings = await reading
+      for (let seen: typeof latest = reading; seen !== latest;) {
+        seen = latest
+        const isReplaced = await seen.then(
+          () => true,
+          () => false,
+        )
+        if (isReplaced) return undefined
+      }
+      return followings
     }
-
     return {
       ...({ [readName]: read } as Record<ReadName, typeof read>),
-      refresh_all_followings_promise: () => readLatest().catch(() => undefined),
+      refresh_all_followings_promise: () => inSession(readLatest).catch(() => undefined),
       /** After a failed read the list stays what it was. */
       add_initializer(setFollowings: (followings: Following[]) => void): void {
         loadUserDataAtStart(

@@ -67,3 +67,22 @@ it('loads at start, and keeps the list after a failure', async () => {
   expect(await CountryFollowingsController.refresh_all_followings_promise()).toBeUndefined()
   expect(service.requests).toEqual([])
 })
+
+it('keeps what an earlier read has brought when a later one fails, and else the later list', async () => {
+  const read = BuildingFollowingsController.refresh_all_followings_promise
+  const replies = [{ building_id: 1 }, { building_id: 2 }].map((one) => ({ data: { building_followings: [one] } }))
+  for (const [later, expected] of [
+    [{ data: {} }, [[{ building_id: 1 }], undefined]],
+    [replies[1], [undefined, [{ building_id: 2 }]]],
+  ]) {
+    const answerEarlier = service.hold('/my/building_followings')
+    const earlier = read()
+    await settle()
+    const answerLater = service.hold('/my/building_followings')
+    const both = Promise.all([earlier, read()])
+    answerEarlier(replies[0])
+    await settle()
+    answerLater(later)
+    expect(await both).toEqual(expected)
+  }
+})
