@@ -14,6 +14,10 @@ import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
 import { TextStyles } from '../../../core/style/TextStyles'
 import { IconButton } from '../buttons/IconButton'
+import { FittingText } from '../texts/FittingText'
+
+/** Of enlarged text; beyond it, two lines of a hint wouldn't fit into the field. */
+const MOST_HINT_SCALE = 1.15
 
 type Props = Omit<TextInputProps, 'style'> & {
   ref?: Ref<TextInput>
@@ -43,29 +47,44 @@ export function TextField({
 }: Props) {
   const [isFocused, setIsFocused] = useState(false)
   const [isRevealed, setIsRevealed] = useState(false)
+  // The system's own hint can't get smaller where it doesn't fit.
+  const ownHint = multiline || input.value ? undefined : input.placeholder
   return (
     <View style={[styles.field, style]}>
       {label ? <Text style={styles.label}>{label}</Text> : null}
       <View style={[styles.box, multiline && styles.tallBox, isFocused && styles.focused, error ? styles.wrong : null]}>
         {left}
-        <TextInput
-          ref={ref}
-          aria-label={label ?? input.placeholder}
-          aria-invalid={Boolean(error)}
-          placeholderTextColor={AppColors.GRAY_FOR_TEXT_LIGHT}
-          multiline={multiline}
-          secureTextEntry={secureTextEntry && !isRevealed}
-          {...input}
-          style={[styles.input, multiline && styles.tallInput, textStyle]}
-          onFocus={(event) => {
-            setIsFocused(true)
-            onFocus?.(event)
-          }}
-          onBlur={(event) => {
-            setIsFocused(false)
-            onBlur?.(event)
-          }}
-        />
+        <View style={styles.entry}>
+          <TextInput
+            ref={ref}
+            aria-label={label ?? input.placeholder}
+            aria-invalid={Boolean(error)}
+            placeholderTextColor={ownHint ? AppColors.TRANSPARENT : AppColors.GRAY_FOR_TEXT_LIGHT}
+            multiline={multiline}
+            secureTextEntry={secureTextEntry && !isRevealed}
+            {...input}
+            style={[styles.text, styles.input, multiline && styles.tallInput, textStyle]}
+            onFocus={(event) => {
+              setIsFocused(true)
+              onFocus?.(event)
+            }}
+            onBlur={(event) => {
+              setIsFocused(false)
+              onBlur?.(event)
+            }}
+          />
+          {ownHint ? (
+            <View aria-hidden style={styles.hint}>
+              <FittingText
+                numberOfLines={2}
+                maxFontSizeMultiplier={MOST_HINT_SCALE}
+                style={[styles.text, textStyle, styles.hintText]}
+              >
+                {ownHint}
+              </FittingText>
+            </View>
+          ) : null}
+        </View>
         {secureTextEntry ? (
           <IconButton
             icon={isRevealed ? 'eye-off-outline' : 'eye-outline'}
@@ -100,17 +119,16 @@ const styles = StyleSheet.create({
   tallBox: { alignItems: 'flex-start' },
   focused: { borderColor: AppColors.DOMIVERA_BLUE },
   wrong: { borderColor: AppColors.CAUTION_RED },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    alignSelf: 'stretch',
+  entry: { flex: 1, minWidth: 0, alignSelf: 'stretch' },
+  text: {
     paddingHorizontal: Spacings.M,
     // A smaller size makes some browsers zoom in on the field.
     fontSize: 16,
     color: AppColors.GRAY_FOR_TEXT_DEFAULT,
-    outlineWidth: 0,
-    outlineStyle: 'solid',
   },
+  input: { flexGrow: 1, outlineWidth: 0, outlineStyle: 'solid' },
+  hint: { position: 'absolute', inset: 0, justifyContent: 'center', pointerEvents: 'none' },
+  hintText: { color: AppColors.GRAY_FOR_TEXT_LIGHT },
   tallInput: { minHeight: 110, paddingVertical: Spacings.M, textAlignVertical: 'top' },
   error: { ...TextStyles.caption, color: AppColors.CAUTION_RED },
 })
