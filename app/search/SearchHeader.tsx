@@ -63,9 +63,7 @@ export function SearchHeader({ section, isMapShown, onBack, onTurn }: Props) {
 const SearchBox = ({ text }: { text: string }) => (
   <Touchable onPress={() => NavigationHelpers.navigate('SearchView')} style={styles.box}>
     <Icon name="search" size={18} color={AppColors.LABEL_GRAY} />
-    <FittingText minimumFontScale={0.8} style={styles.hint}>
-      {text}
-    </FittingText>
+    <FittingText style={styles.hint}>{text}</FittingText>
   </Touchable>
 )
 

@@ -26,6 +26,7 @@ export function PDFViewer({ route }: ScreenProps<'PDFViewer'>) {
     <View style={styles.screen}>
       <TopBar
         title={title}
+        titleLines={label ? 2 : 1}
         right={
           <IconButton
             icon="share-outline"

@@ -44,6 +44,7 @@ export function WebPageViewer({ route }: ScreenProps<'WebPageViewer'>) {
     <View style={[styles.screen, isTopLevel && { paddingBottom: bottom }]}>
       <TopBar
         title={title}
+        titleLines={page.title ? 2 : 1}
         onBack={goBack}
         right={<IconButton icon="close" label={t('commons.cancel')} onPress={close} />}
       />

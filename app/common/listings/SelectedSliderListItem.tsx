@@ -5,6 +5,7 @@ import { AppColors } from '../../core/style/AppColors'
 import { pressedLook } from '../../core/style/pressedLook'
 import { Spacings } from '../../core/style/Spacings'
 import { TextSizes } from '../../core/style/TextSizes'
+import { useIsTextStacked } from '../../core/style/useTextRoom'
 import { Pressable } from '../blocks/buttons/Pressable'
 import { Picture } from '../blocks/pictures/Picture'
 import { useReading } from '../format/useReading'
@@ -31,6 +32,7 @@ const mapOf = ({ latitude, longitude }: Partial<Building>) =>
 /** The compact row of a listing. */
 export function SelectedSliderListItem({ listing, building, neighbourhood, city, showShortlistButton = true }: Props) {
   const reading = useReading()
+  const titleLines = useIsTextStacked() ? 2 : 1
   const texts = listingRowTexts(listing, { building, neighbourhood, city }, reading)
   const open = () => ListingHelpers.open_listing_or_project_page({ listing, building, neighbourhood, city })
 
@@ -45,7 +47,7 @@ export function SelectedSliderListItem({ listing, building, neighbourhood, city,
         <Picture uri={listing.property_images?.[0]?.url || mapOf(building ?? {})} style={styles.picture} />
         <CardLabels labels={texts.labels} isSmall />
         <View style={styles.texts}>
-          <Text numberOfLines={1} style={[styles.title, showShortlistButton && styles.besideHeart]}>
+          <Text numberOfLines={titleLines} style={[styles.title, showShortlistButton && styles.besideHeart]}>
             {texts.title}
           </Text>
           <Text numberOfLines={1} style={[styles.place, showShortlistButton && styles.besideHeart]}>

@@ -7,5 +7,6 @@ const ROOM_BELOW_ONE = 40
 export const mostSliderHeight = (windowHeight: number, insets: { top: number; bottom: number }): number =>
   windowHeight - (insets.top + insets.bottom + 44 + 40 + 44) - 10
 
-export const sliderHeight = (count: number, most: number): number =>
-  Math.min(count * ROW_HEIGHT + HEADER_HEIGHT, most) + (count === 1 ? ROOM_BELOW_ONE : 0)
+/** Enlarged text makes the rows higher. */
+export const sliderHeight = (count: number, most: number, fontScale = 1): number =>
+  Math.min(count * ROW_HEIGHT * Math.max(1, fontScale) + HEADER_HEIGHT, most) + (count === 1 ? ROOM_BELOW_ONE : 0)

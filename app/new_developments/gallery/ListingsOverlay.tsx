@@ -21,7 +21,7 @@ type Props = {
 /** The sheet with all listings that the filter finds, as high as those loaded. */
 export function ListingsOverlay({ filter, isOpen, onOpenChange }: Props) {
   const { t } = useLocalizationContext()
-  const { height } = useWindowDimensions()
+  const { height, fontScale } = useWindowDimensions()
   const insets = useSafeAreaInsets()
   const { items, shouldFetch, hasFailed, fetchMore, retry } = useFetchListingsData({
     sort: 'time_desc',
@@ -33,7 +33,7 @@ export function ListingsOverlay({ filter, isOpen, onOpenChange }: Props) {
     <BottomSheet
       isOpen={isOpen}
       onOpenChange={onOpenChange}
-      stops={[sliderHeight(Math.max(listings.length, 1), mostSliderHeight(height, insets))]}
+      stops={[sliderHeight(Math.max(listings.length, 1), mostSliderHeight(height, insets), fontScale)]}
       title={listings.length > 0 || isKnown ? t('commons.listings_count', { count: listings.length }) : undefined}
     >
       <SheetFlatList
@@ -62,6 +62,11 @@ const Line = () => <View style={styles.line} />
 
 const styles = StyleSheet.create({
   empty: { ...TextStyles.secondary, padding: Spacings.XL, textAlign: 'center' },
-  row: { height: ROW_HEIGHT - 1, justifyContent: 'center', paddingHorizontal: Spacings.L },
+  row: {
+    minHeight: ROW_HEIGHT - 1,
+    justifyContent: 'center',
+    paddingHorizontal: Spacings.L,
+    paddingVertical: Spacings.S,
+  },
   line: { height: 1, marginHorizontal: Spacings.L, backgroundColor: AppColors.LIGHT_GRAY_SEPARATOR },
 })

@@ -11,7 +11,7 @@ type Props = { selectedListingIds: Id[]; setSelectedListingIds: (ids: Id[]) => v
 
 /** The listings that the user picked on the map, on a sheet as high as they need. */
 export function SelectedListingSlider({ selectedListingIds, setSelectedListingIds }: Props) {
-  const { height } = useWindowDimensions()
+  const { height, fontScale } = useWindowDimensions()
   const insets = useSafeAreaInsets()
   // While the sheet closes it still shows them.
   const [shownIds, setShownIds] = useState(selectedListingIds)
@@ -23,7 +23,7 @@ export function SelectedListingSlider({ selectedListingIds, setSelectedListingId
       onOpenChange={(isOpen) => {
         if (!isOpen) setSelectedListingIds([])
       }}
-      stops={[sliderHeight(shownIds.length, mostSliderHeight(height, insets))]}
+      stops={[sliderHeight(shownIds.length, mostSliderHeight(height, insets), fontScale)]}
     >
       <SelectedListings ids={shownIds} />
     </BottomSheet>

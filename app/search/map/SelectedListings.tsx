@@ -55,6 +55,7 @@ export function SelectedListings({ ids }: { ids: Id[] }) {
         </Text>
         <Touchable
           aria-expanded={isPanelOpen}
+          hitSlop={6}
           onPress={() => setIsPanelOpen(!isPanelOpen)}
           style={[styles.filter, isMarked && styles.marked]}
         >
@@ -118,9 +119,12 @@ const styles = StyleSheet.create({
   header: {
     minHeight: 50,
     paddingHorizontal: Spacings.L,
+    paddingBottom: Spacings.XS,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
+    columnGap: Spacings.M,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: AppColors.GRAY_FOR_BORDER,
   },
@@ -140,6 +144,7 @@ const styles = StyleSheet.create({
   row: {
     minHeight: ROW_HEIGHT,
     paddingHorizontal: Spacings.L,
+    paddingVertical: Spacings.S,
     justifyContent: 'center',
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: AppColors.LIGHT_GRAY_SEPARATOR,

@@ -1,7 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { IconButton } from '../../common/blocks/buttons/IconButton'
+import { FittingText } from '../../common/blocks/texts/FittingText'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
@@ -21,10 +22,10 @@ export function PhotoHeader({ counter, title, onClose }: Props) {
   const isTitled = title !== undefined
   return (
     <View style={[styles.header, { top, left, right }]}>
-      <View style={styles.side}>{isTitled ? <Text style={styles.counter}>{counter}</Text> : null}</View>
-      <Text numberOfLines={2} style={[styles.middle, isTitled ? styles.title : styles.counter]}>
+      <View style={styles.side}>{isTitled ? <FittingText style={styles.counter}>{counter}</FittingText> : null}</View>
+      <FittingText numberOfLines={3} style={[styles.middle, isTitled ? styles.title : styles.counter]}>
         {title ?? counter}
-      </Text>
+      </FittingText>
       <View style={[styles.side, styles.right]}>
         <IconButton icon="close" size={28} color={AppColors.WHITE} label={t('commons.cancel')} onPress={onClose} />
       </View>
@@ -37,6 +38,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     minHeight: 56,
     paddingHorizontal: Spacings.S,
+    paddingVertical: Spacings.S,
     flexDirection: 'row',
     alignItems: 'center',
     pointerEvents: 'box-none',
@@ -44,6 +46,7 @@ const styles = StyleSheet.create({
   side: { width: 64, paddingLeft: Spacings.S, pointerEvents: 'box-none' },
   right: { alignItems: 'flex-end' },
   middle: { flex: 1, textAlign: 'center', pointerEvents: 'none' },
-  title: { ...TextStyles.title, color: AppColors.WHITE },
+  // A long title gets smaller, and its lines with it.
+  title: { ...TextStyles.title, lineHeight: undefined, color: AppColors.WHITE },
   counter: { ...TextStyles.body, fontVariant: ['tabular-nums'], color: AppColors.WHITE },
 })

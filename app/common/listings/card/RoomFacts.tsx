@@ -36,7 +36,7 @@ export const RoomFacts = ({ commercialTypes, area, bedrooms, bathrooms, keepsAre
 )
 
 const styles = StyleSheet.create({
-  facts: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: Spacings.M },
+  facts: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: Spacings.M },
   fact: { flexDirection: 'row', alignItems: 'center', gap: Spacings.XS },
   text: { fontSize: TextSizes.SMALL, lineHeight: 18, color: AppColors.LABEL_GRAY },
   types: { flexShrink: 1, marginRight: -Spacings.XS },
