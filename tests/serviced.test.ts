@@ -83,7 +83,13 @@ it('sends the concierge what the user looks for, once', async () => {
   await page.getByText('Sorry, an error occurred. Kindly try again.').waitFor()
   await visible('button', 'Request').click()
   await visible('button', 'Your Budget, HK$20,000 - HK$25,000').waitFor()
+  // Nor can the same be sent again from the form that was opened meanwhile.
+  const accept = await app.hold(/serviced_apartment_concierge\/requests/)
   await visible('button', 'Send').dblclick()
+  await press('Back')
+  await visible('button', 'Request').click()
+  await visible('textbox', 'Contact Name').waitFor()
+  await accept()
   await page.getByText('Sent!').waitFor()
   await visible('button', 'Request').waitFor()
 

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -10,7 +10,7 @@ import { BusyLayer } from '../../common/blocks/states/BusyLayer'
 import { useSend } from '../../common/feedback/useSend'
 import type { SocialProvider } from '../../common/forms/signUpButtonNames'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
-import { UserContext } from '../../core/stores/UserContext'
+import { UserContext, useUserContext } from '../../core/stores/UserContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { ScreenProps } from '../../core/navigation/RouteParams'
 import { useBackHandler } from '../../core/navigation/useBackHandler'
@@ -51,6 +51,15 @@ export function SignIn({ route, navigation }: ScreenProps<'SignIn'>) {
     callback?.()
   }
   const host = { send, toastDuration: 2000, onSignedIn }
+
+  // A sign-up that the user went back from may come through when he is here again.
+  const loggedIn = useUserContext((user) => user.loggedIn)
+  const [wasLoggedIn] = useState(loggedIn)
+  const isDone = loggedIn && !wasLoggedIn && !isSending
+  const leave = useEffectEvent(onSignedIn)
+  useEffect(() => {
+    if (isDone) leave()
+  }, [isDone])
 
   const signIn = (user: { email: string; password: string }) =>
     void send(async () => {

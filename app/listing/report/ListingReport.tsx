@@ -8,12 +8,11 @@ import { useSend } from '../../common/feedback/useSend'
 import { ContactForm } from '../../common/forms/ContactForm'
 import { contactOf } from '../../common/forms/contactRules'
 import { MessageField } from '../../common/forms/MessageField'
-import { unsentForms } from '../../common/forms/unsentForms'
+import { useUnsentForm } from '../../common/forms/useUnsentForm'
 import { useCallingCountry } from '../../common/phone/useCallingCountry'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { UserContext } from '../../core/stores/UserContext'
 import { ListingModel } from '../../core/models/ListingModel'
-import { closeScreen } from '../../core/navigation/closeScreen'
 import type { ScreenProps } from '../../core/navigation/RouteParams'
 import { ProblemTypes } from './ProblemTypes'
 import { reportRules, reportToSend, type ReportValues } from './reportRules'
@@ -23,7 +22,7 @@ export function ListingReport({ route, navigation }: ScreenProps<'ListingReport'
   const about = `report ${listing.id}`
   const { t } = useLocalizationContext()
   const [profile] = useState(() => UserContext.getState().userProfile)
-  const [unsent] = useState(() => unsentForms.get<ReportValues>(about))
+  const { unsent, closeSent } = useUnsentForm<ReportValues>(about, { route, navigation })
   const calling = useCallingCountry(profile?.contact_phone, unsent.calling_country)
   const form = useForm<ReportValues>({
     mode: 'onTouched',
@@ -40,9 +39,8 @@ export function ListingReport({ route, navigation }: ScreenProps<'ListingReport'
   const submit = form.handleSubmit((values) =>
     send(async () => {
       await ListingModel.report_listing(reportToSend(listing.id, values, calling.iso2))
-      unsentForms.delete(about)
       showToast(t('report_listing.successfully_reported'))
-      closeScreen({ route, navigation })
+      closeSent()
     }),
   )
 

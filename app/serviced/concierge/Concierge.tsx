@@ -12,12 +12,11 @@ import { useReading } from '../../common/format/useReading'
 import { ContactForm } from '../../common/forms/ContactForm'
 import { contactOf } from '../../common/forms/contactRules'
 import { MessageField } from '../../common/forms/MessageField'
-import { unsentForms } from '../../common/forms/unsentForms'
+import { useUnsentForm } from '../../common/forms/useUnsentForm'
 import { useCallingCountry } from '../../common/phone/useCallingCountry'
 import { useCityContext } from '../../core/stores/CityContext'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { UserContext } from '../../core/stores/UserContext'
-import { closeScreen } from '../../core/navigation/closeScreen'
 import type { ScreenProps } from '../../core/navigation/RouteParams'
 import { CheckInCalendar } from './CheckInCalendar'
 import { ChoiceField } from './ChoiceField'
@@ -34,7 +33,7 @@ export function Concierge({ route, navigation, kind }: Props) {
   const city = useCityContext((state) => state.currentCity)
   const about = `concierge ${kind} ${city?.id}`
   const [profile] = useState(() => UserContext.getState().userProfile)
-  const [unsent] = useState(() => unsentForms.get<ConciergeValues>(about))
+  const { unsent, closeSent } = useUnsentForm<ConciergeValues>(about, { route, navigation })
   const calling = useCallingCountry(profile?.contact_phone, unsent.calling_country)
   const form = useForm<ConciergeValues>({
     mode: 'onTouched',
@@ -56,9 +55,8 @@ export function Concierge({ route, navigation, kind }: Props) {
     send(async () => {
       const request = conciergeRequest(values, calling.iso2, questions.map(choiceOf))
       await sendConciergeRequest(kind, city?.id, request)
-      unsentForms.delete(about)
       showToast(t('concierge.form.buttons.sent'))
-      closeScreen({ route, navigation })
+      closeSent()
     }),
   )
 
