@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   // From edge to edge.
   summary: { marginHorizontal: -Spacings.L },
   // As high as it will be.
-  unbuilt: { height: 880 },
+  unbuilt: { height: 860 },
   tool: {
     width: '49%',
     minHeight: 52,

@@ -39,13 +39,18 @@ function SavedSearchCarousel() {
   return (
     <HighlightTarget id="launchpad_save_search_1" style={styles.widget}>
       <View style={styles.head}>
-        <Text role="heading" style={TextStyles.title}>
+        <Text role="heading" style={styles.heading}>
           {t('launchpad.saved_search_head')}
         </Text>
         {newCount ? <CountBadge text={newCount > MOST_COUNTED ? `${countText}+` : countText} /> : null}
       </View>
-      {items.length ? (
-        <View onLayout={({ nativeEvent }) => carouselRoom.measured(nativeEvent.layout.height)}>
+      <View
+        onLayout={({ nativeEvent }) => {
+          if (items.length) carouselRoom.measured(nativeEvent.layout.height)
+        }}
+        style={items.length ? null : [styles.state, { height: carouselRoom.height() }]}
+      >
+        {items.length ? (
           <Carousel
             items={items}
             keyOf={({ id }) => id}
@@ -57,16 +62,12 @@ function SavedSearchCarousel() {
               </View>
             )}
           />
-        </View>
-      ) : (
-        <View style={[styles.state, { height: carouselRoom.height() }]}>
-          {isMissing && hasFailed ? (
-            <FailedRow onRetry={refresh} text={t('my_saved_search.error_retrieving')} />
-          ) : (
-            <ActivityIndicator color={AppColors.NAV_BAR_COLOR} />
-          )}
-        </View>
-      )}
+        ) : isMissing && hasFailed ? (
+          <FailedRow onRetry={refresh} text={t('my_saved_search.error_retrieving')} />
+        ) : (
+          <ActivityIndicator color={AppColors.NAV_BAR_COLOR} />
+        )}
+      </View>
     </HighlightTarget>
   )
 }
@@ -81,6 +82,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacings.L,
     paddingBottom: Spacings.XS,
   },
+  heading: { ...TextStyles.title, flexShrink: 1 },
   state: { justifyContent: 'center', paddingHorizontal: Spacings.L },
   // Room for the card's shadow.
   card: { paddingVertical: Spacings.S },

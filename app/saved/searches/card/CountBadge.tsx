@@ -10,6 +10,7 @@ const styles = StyleSheet.create({
   badge: {
     ...TextStyles.caption,
     overflow: 'hidden',
+    flexShrink: 0,
     minWidth: 22,
     paddingHorizontal: 7,
     paddingVertical: Spacings.XXS,
