@@ -6,6 +6,7 @@ import { Spacings } from '../../../core/style/Spacings'
 import { TextStyles } from '../../../core/style/TextStyles'
 import { CalendarLocaleEn, CalendarLocaleZh } from '../../../translations'
 import { Touchable } from '../../blocks/buttons/Touchable'
+import { intervalLabel } from './intervalLabel'
 import { type MonthRange, monthState } from './monthRange'
 
 export const YEAR_HEIGHT = 245
@@ -26,7 +27,7 @@ export function CalendarMenuYear({ year, range, onPressMonth }: Props) {
           return (
             <Touchable
               key={name}
-              aria-label={`${name} ${year}`}
+              aria-label={intervalLabel(`${year}-${month + 1}`, 'monthly', locale)}
               aria-pressed={state === 'chosen'}
               disabled={state === 'unavailable'}
               onPress={() => onPressMonth(year, month)}
