@@ -4,6 +4,7 @@ import { MenuRow } from '../../common/blocks/lists/MenuRow'
 import { TopBar } from '../../common/blocks/screen/TopBar'
 import { confirmAlert } from '../../common/blocks/sheets/confirmAlert'
 import { FeedbackEmail } from '../../common/feedback/FeedbackEmail'
+import { shareOnce } from '../../common/links/openShareSheet'
 import { useCityContext } from '../../core/stores/CityContext'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { useUserContext } from '../../core/stores/UserContext'
@@ -65,7 +66,7 @@ export function SettingsScreen() {
           <MenuRow label={t('more.city')} value={cityName} onPress={opens('ChangeCity')} />
           <MenuRow label={t('filters.currency_switcher.currency')} value={currency} onPress={opens('ChangeCurrency')} />
         </RowGroup>
-        {row(t('more.feedback'), () => FeedbackEmail.sendFeedbackEmail())}
+        {row(t('more.feedback'), () => void shareOnce(async () => FeedbackEmail.sendFeedbackEmail()))}
         {row(t('more.privacy_and_terms'), opens('PrivacyAndTerms'))}
         {loggedIn ? (
           <RowGroup>
