@@ -71,7 +71,8 @@ it('sends the concierge what the user looks for, once', async () => {
   await visible('button', /^Your Budget/).click()
   await visible('radio', 'HK$20,000 - HK$25,000').click()
   await visible('button', 'Your Budget, HK$20,000 - HK$25,000').waitFor()
-  await visible('button', /^Your Check-in Date/).click()
+  // The calendar opens under the second tap.
+  await visible('button', /^Your Check-in Date/).dblclick()
   await visible('button', /^Today/).click()
 
   // Nothing of it is lost when the failure comes after the form has gone.

@@ -6,6 +6,7 @@ import { SearchHeading } from '../../common/search/SearchHeading'
 import { CityContext } from '../../core/stores/CityContext'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { BuildingModel } from '../../core/models/BuildingModel'
+import { NeighbourhoodModel } from '../../core/models/NeighbourhoodModel'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 
 type Props = Matches & { remember: (name: string) => void }
@@ -14,11 +15,15 @@ export function SearchMatches({ neighbourhoods, buildings, remember }: Props) {
   const { t } = useLocalizationContext()
 
   const openNeighbourhood = ({ id, name }: NeighbourhoodMatch) => {
-    const { currentCity: city, currentCityNeighbourhoods } = CityContext.getState()
-    const neighbourhood = currentCityNeighbourhoods.find((one) => one.id === id)
-    if (!neighbourhood || !city) return
-    remember(name)
-    NavigationHelpers.navigate('NeighbourhoodOrBuildingPage', { neighbourhood, city })
+    const city = CityContext.getState().currentCity
+    if (!city) return
+    void openPage(async () => {
+      const neighbourhood = await NeighbourhoodModel.find(id)
+      return () => {
+        remember(name)
+        NavigationHelpers.navigate('NeighbourhoodOrBuildingPage', { neighbourhood, city })
+      }
+    })
   }
 
   const openBuilding = ({ id, name, is_new_development }: BuildingMatch) => {

@@ -9,6 +9,7 @@ import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { useBackHandler } from '../../core/navigation/useBackHandler'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
+import { CalendarDay } from './CalendarDay'
 
 type Props = {
   /** "2026-01-31" */
@@ -30,8 +31,9 @@ export function CheckInCalendar({ day, onPick, onClose }: Props) {
           current={day}
           minDate={dayjs().format('YYYY-MM-DD')}
           maxDate={dayjs().add(1, 'year').endOf('month').format('YYYY-MM-DD')}
-          markedDates={day ? { [day]: { selected: true } } : undefined}
-          disableAllTouchEventsForDisabledDays
+          // The blank keeps the library from adding English words.
+          markedDates={day ? { [day]: { selected: true, accessibilityLabel: ' ' } } : undefined}
+          dayComponent={CalendarDay}
           hideExtraDays
           enableSwipeMonths
           monthFormat={locale.startsWith('zh') ? 'yyyy年MMM' : 'MMM yyyy'}
@@ -46,27 +48,10 @@ export function CheckInCalendar({ day, onPick, onClose }: Props) {
   )
 }
 
-const round = { borderRadius: Spacings.TOUCH_TARGET / 2 }
-
-// The library's own days are too small for a finger.
 const theme = {
   textMonthFontWeight: '600',
   monthTextColor: AppColors.GRAY_FOR_TEXT_DEFAULT,
-  dayTextColor: AppColors.GRAY_FOR_TEXT_DEFAULT,
-  textDisabledColor: AppColors.GRAY_FOR_BORDER,
-  todayTextColor: AppColors.DOMIVERA_BLUE,
   weekVerticalMargin: 0,
-  'stylesheet.day.basic': {
-    base: {
-      width: Spacings.TOUCH_TARGET,
-      height: Spacings.TOUCH_TARGET,
-      alignItems: 'center',
-      justifyContent: 'center',
-    },
-    text: { fontSize: 16, color: AppColors.GRAY_FOR_TEXT_DEFAULT },
-    today: round,
-    selected: { ...round, backgroundColor: AppColors.NAV_BAR_COLOR },
-  },
 } as const
 
 const styles = StyleSheet.create({

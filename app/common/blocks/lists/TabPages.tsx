@@ -9,6 +9,7 @@ import { TextSizes } from '../../../core/style/TextSizes'
 import { TextStyles } from '../../../core/style/TextStyles'
 import { NumberFormat } from '../../format/NumberFormat'
 import { FittingText } from '../texts/FittingText'
+import { PageTab } from './PageTab'
 import { useBuiltParts } from './useBuiltParts'
 
 type Page<Key extends string> = {
@@ -84,6 +85,7 @@ export function TabPages<Key extends string>({
           style={styles.bar}
           tabStyle={isScrollable ? styles.ownWidth : tabStyle}
           indicatorStyle={styles.indicator}
+          renderTabBarItem={({ key, ...tab }) => <PageTab key={key} {...tab} />}
         />
       )}
       commonOptions={{ label: (label) => <TabLabel {...label} maxWidth={labelWidth} /> }}
