@@ -52,11 +52,8 @@ type SentReport = {
   mapState?: { lastZoom: number }
   coordinates?: { latitude: number; longitude: number }
 }
-const reports = (type: string) =>
-  page.evaluate(
-    (wanted) => (window as unknown as { reports: SentReport[] }).reports.filter((one) => one.eventType === wanted),
-    type,
-  )
+const allReports = () => page.evaluate(() => (window as unknown as { reports: SentReport[] }).reports)
+const reports = async (type: string) => (await allReports()).filter(({ eventType }) => eventType === type)
 
 const start = () =>
   send({
@@ -108,10 +105,12 @@ test('a person finds listings on the map', async () => {
 
   // From region over neighbourhood to building, by taps alone.
   for (let taps = 0; taps < 8 && !(await picked()).length; taps++) {
-    await map.locator('.bubble').first().waitFor()
     const middle = await nearestToMiddle()
+    const before = (await allReports()).length
     await page.touchscreen.tap(middle.x, middle.y)
+    // A second tap sooner than this would make it a double one.
     await page.waitForTimeout(450)
+    await expect.poll(async () => hasAnsweredTap((await allReports()).slice(before))).toBe(true)
   }
   const [pick] = await picked()
   expect(pick?.listingIds).toHaveLength(10)
@@ -122,11 +121,12 @@ test('a person finds listings on the map', async () => {
 })
 
 test('holding a spot asks for its street view', async () => {
+  const before = (await reports('showStreetView')).length
   const touch = await page.context().newCDPSession(page)
   await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 10, y: 800 }] })
-  await expect.poll(() => reports('showStreetView')).toHaveLength(1)
+  await expect.poll(() => reports('showStreetView')).toHaveLength(before + 1)
   await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
-  expect(await reports('showStreetView')).toHaveLength(1)
+  expect(await reports('showStreetView')).toHaveLength(before + 1)
 })
 
 test('a late reply to the former filter is dropped', async () => {
@@ -205,8 +205,9 @@ test('where no worker may start, the page finds the listings itself', async () =
 test('one region is shown with its pin, which moves to where the map is held', async () => {
   await loadPage()
   const { latitude, longitude } = city
-  const showPin = (at: { latitude: number; longitude: number }, isFixed = false) =>
-    send({
+  const showPin = async (at: { latitude: number; longitude: number }, isFixed = false) => {
+    const drawings = (await reports('mapInitialized')).length
+    await send({
       eventType: 'showRegion',
       tileUrl: `${service.url}/tiles/{layer}/{z}/{x}/{y}.png`,
       region: { ...at, latitudeDelta: 0.01, longitudeDelta: 0.01 },
@@ -216,6 +217,8 @@ test('one region is shown with its pin, which moves to where the map is held', a
       padding: 0,
       isFixed,
     })
+    await expect.poll(() => reports('mapInitialized')).toHaveLength(drawings + 1)
+  }
   const pin = map.getByRole('button', { name: 'Street View' })
   /** Where the pin's tip stands. */
   const tip = async () => {
@@ -229,7 +232,7 @@ test('one region is shown with its pin, which moves to where the map is held', a
   await expect.poll(() => reports('spotHeld')).toHaveLength(1)
   const spot = (await reports('spotHeld'))[0]!.coordinates!
   await showPin(spot)
-  await expect.poll(tip).toEqual([195, 420])
+  expect(await tip()).toEqual([195, 420])
   expect(spot.latitude).toBeLessThan(latitude)
   expect(spot.longitude).toBeGreaterThan(longitude)
 
@@ -239,7 +242,6 @@ test('one region is shown with its pin, which moves to where the map is held', a
   await page.mouse.move(200, 700)
   await page.mouse.down()
   await page.mouse.move(200, 600, { steps: 5 })
-  await page.waitForTimeout(200)
   await page.mouse.up()
   await showPin(spot)
   expect((await tip())[1]).toBeLessThan(400)
@@ -249,6 +251,14 @@ test('one region is shown with its pin, which moves to where the map is held', a
 async function shownCount(): Promise<number> {
   const counts = await map.locator('.bubble.area .count').allTextContents()
   return counts.reduce((sum, text) => sum + Number(text.replace(',', '')), 0)
+}
+
+/** With a building's listings, or with the markers of where the map has gone. */
+function hasAnsweredTap(since: SentReport[]): boolean {
+  const answer = since.findIndex(({ eventType }) => eventType === 'showListOfListings')
+  if (answer < 0) return false
+  const isDrawn = since.slice(answer).some(({ eventType }) => eventType === 'updateDisplayedListingsCount')
+  return isDrawn || since[answer]!.listingIds!.length > 0
 }
 
 const picked = async () => (await reports('showListOfListings')).filter(({ listingIds }) => listingIds?.length)
