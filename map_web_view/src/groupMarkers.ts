@@ -70,7 +70,10 @@ export class GroupMarkers {
   }
 
   private createMarker(key: string, group: Group, look: Look): L.Marker {
-    const icon = L.divIcon({ html: elementOf(look), className: 'place', iconSize: [0, 0] })
+    // What fades in is styled anew in every frame, so nothing out of view does.
+    const isInView = this.map.getBounds().pad(0.1).contains([group.latitude, group.longitude])
+    const className = isInView ? 'place appearing' : 'place'
+    const icon = L.divIcon({ html: elementOf(look), className, iconSize: [0, 0] })
     const marker = L.marker([group.latitude, group.longitude], { icon, riseOnHover: true })
     marker.on('add', () => marker.getElement()?.setAttribute('aria-label', look.label))
     marker.on('click', () => {
