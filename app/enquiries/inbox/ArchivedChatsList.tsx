@@ -1,31 +1,25 @@
 import { useFocusEffect } from '@react-navigation/native'
+import type { ComponentProps } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
 import { TopBar } from '../../common/blocks/screen/TopBar'
 import { EmptyState } from '../../common/blocks/states/EmptyState'
-import { InboxContext, useInboxContext } from '../../core/stores/InboxContext'
+import { InboxContext } from '../../core/stores/InboxContext'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
-import { useFetchInboxChatData } from '../threads/useFetchInboxChatData'
 import { ThreadList } from './ThreadList'
 
-const { setArchivedListingContactRequests, refreshInbox } = InboxContext.getState()
+const { refreshInbox } = InboxContext.getState()
 
-type Props = {
+type Props = Pick<ComponentProps<typeof ThreadList>, 'threads' | 'load'> & {
   setShowArchivedChatsList: (isShown: boolean) => void
   showHideInboxActionSheet: (show: boolean) => void
 }
 
-export function ArchivedChatsList({ setShowArchivedChatsList, showHideInboxActionSheet }: Props) {
+export function ArchivedChatsList({ threads, load, setShowArchivedChatsList, showHideInboxActionSheet }: Props) {
   const { t } = useLocalizationContext()
-  const threads = useInboxContext((inbox) => inbox.archivedListingContactRequests)
-  const load = useFetchInboxChatData({
-    chatType: 'archived',
-    listingContactRequests: threads,
-    setListingContactRequests: setArchivedListingContactRequests,
-  })
   useFocusEffect(refreshInbox)
 
   return (

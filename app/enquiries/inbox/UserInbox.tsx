@@ -14,7 +14,6 @@ import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { chatClient } from '../../platform/chatClient'
 import { startLiveMessages } from '../messages/liveMessages'
-import { createThreadLoader } from '../threads/createThreadLoader'
 import { useFetchInboxChatData } from '../threads/useFetchInboxChatData'
 import { ArchivedChatsList } from './ArchivedChatsList'
 import { ArchivedRow } from './ArchivedRow'
@@ -52,11 +51,18 @@ export function UserInbox({ redirectId, isInboxInEditMode, setIsInboxInEditMode 
     setListingContactRequests,
     pagesAtOnce: PAGES_FOLLOWED,
   })
+  // They are heard before the user looks at them: a new message brings one back into the inbox.
+  const archivedThreads = useInboxContext((inbox) => inbox.archivedListingContactRequests)
+  const archivedLoad = useFetchInboxChatData({
+    chatType: 'archived',
+    listingContactRequests: archivedThreads,
+    setListingContactRequests: setArchivedListingContactRequests,
+    pagesAtOnce: PAGES_FOLLOWED,
+  })
   const tutorialThreadId = useInboxTutorial(threads)
   useRedirect(redirectId)
   useBackHandler()
   useEffect(followMessages, [])
-  useEffect(followArchivedChats, [])
 
   const actionSheetRef = useRef<BottomSheetHandle>(null)
   const showHideInboxActionSheet = (show: boolean) =>
@@ -111,6 +117,8 @@ export function UserInbox({ redirectId, isInboxInEditMode, setIsInboxInEditMode 
 
       {showArchivedChatsList ? (
         <ArchivedChatsList
+          threads={archivedThreads}
+          load={archivedLoad}
           setShowArchivedChatsList={setShowArchivedChatsList}
           showHideInboxActionSheet={showHideInboxActionSheet}
         />
@@ -138,18 +146,6 @@ function followMessages() {
     hideNewMessageBanner()
     chatClient.leaveAllChannels()
   }
-}
-
-/** They are heard before the user looks at them: a new message brings one back into the inbox. */
-function followArchivedChats() {
-  const loader = createThreadLoader(PAGES_FOLLOWED)
-  loader.start('archived', {
-    isSignedIn: true,
-    criteria: { chatType: 'archived' },
-    threads: [],
-    setThreads: setArchivedListingContactRequests,
-  })
-  return loader.stop
 }
 
 const styles = StyleSheet.create({
