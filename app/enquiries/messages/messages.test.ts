@@ -119,6 +119,7 @@ it.each([
   ['Hello', 'Hello', ''],
   ['Hello and more', 'Hello', ' and more'],
   ['Something else', 'Hello', 'Something else'],
+  ['History', 'Hi', 'History'],
 ])('leaves in the input what was typed during a send', (input, sent, left) => {
   expect(withoutSent(input, sent)).toBe(left)
 })

@@ -41,9 +41,12 @@ export const hasFileArrived = (threadId: Id, file: PickedFile): boolean => {
   return id != null && Boolean(messagesOf(threadId)?.messages.some(({ attachment }) => attachment?.id === id))
 }
 
-/** What stays in the input after a send: whatever was typed since. */
-export const withoutSent = (input: string, sent: string): string =>
-  input.startsWith(sent) ? input.slice(sent.length) : input
+/** What stays in the input after a send: whatever was typed since. A word that goes on is another one. */
+export function withoutSent(input: string, sent: string): string {
+  if (!input.startsWith(sent)) return input
+  const rest = input.slice(sent.length)
+  return /\w$/.test(sent) && /^\w/.test(rest) ? input : rest
+}
 
 async function publish(thread: ListingContactRequest, content: Content): Promise<void> {
   const channel = thread.domivera_chat_channel
