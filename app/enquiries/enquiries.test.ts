@@ -244,6 +244,28 @@ it('brings an archived thread back with the lister’s message, counted and anno
   expect((await find(NEWEST)).is_archived_by_searcher).toBe(false)
 })
 
+it('keeps a chat whose lister writes while it is being archived, on the phone and on the service', async () => {
+  await loadInbox()
+  const stop = startLiveMessages(() => {})
+  await inbox.control('rules', { path: 'mark_as_archived', delay_ms: 500 })
+  const archived = archiveThreads([NEWEST])
+  await inbox.listerWrites(NEWEST, 'One moment')
+  await vi.waitFor(() => expect(threadOf(NEWEST)).toBeDefined())
+  await archived
+  stop()
+  await vi.waitFor(async () => expect((await find(NEWEST)).is_archived_by_searcher).toBe(false))
+  expect(threadOf(NEWEST)).toBeDefined()
+})
+
+it('shows in each list what is unread, also while the messaging service is away', async () => {
+  await loadInbox()
+  await inbox.control('rules', { path: '/messaging/v3', status: 403 })
+  const setFound = InboxContext.getState().setListingContactRequestsForSearching
+  startInbox({ criteria: { chatType: 'search', queryString: 'house' }, threads: [], setThreads: setFound })
+  const found = () => InboxContext.getState().listingContactRequestsForSearching
+  await vi.waitFor(() => expect(found().find(({ id }) => id === NEWEST)?.unreadMessagesCount).toBe(3))
+})
+
 it('takes a message whose reply was lost for sent, and shows it once', async () => {
   await loadInbox()
   const publish = chatClient.publish

@@ -6,7 +6,7 @@ import { getActionCount } from './actionCount'
 import { catchUpWithChats } from './catchUpWithChats'
 import { fetchInboxChatsData, type ThreadCriteria } from './fetchInboxChatsData'
 import { loadThreadListings } from './threadListings'
-import { withThreads } from './threadLists'
+import { findThreads, withThreads } from './threadLists'
 
 type Threads = ListingContactRequest[]
 
@@ -171,7 +171,9 @@ function takePage(reading: Reading, threads: Threads, { total_record_count }: Pa
 
 /** What the page doesn't tell: the unread messages, and what has come live since. */
 const asHeld = (held: Threads) => (thread: ListingContactRequest) => {
-  const unreadMessagesCount = held.find(({ id }) => id === thread.id)?.unreadMessagesCount ?? 0
+  // Another list may show it already.
+  const known = held.find(({ id }) => id === thread.id) ?? findThreads([thread.id])[0]
+  const unreadMessagesCount = known?.unreadMessagesCount ?? 0
   const channel = thread.domivera_chat_channel
   const latest = messagesOf(thread.id)?.messages.at(-1)?.createdAt ?? 0
   if (!channel?.last_message_created_at || latest <= Date.parse(channel.last_message_created_at)) {

@@ -71,9 +71,12 @@ export function markThreadsUnread(ids: Id[], countUnheld = (before: number) => b
   })
 }
 
-export function archiveThreads(ids: Id[]): Promise<void> {
+export async function archiveThreads(ids: Id[]): Promise<void> {
   moveThreads(ids, true)
-  return act(ListingContactRequestModel.mark_all_as_archived(ids), () => moveThreads(ids, false))
+  await act(ListingContactRequestModel.mark_all_as_archived(ids), () => moveThreads(ids, false))
+  // A lister who wrote meanwhile has brought his chat back, which the service may have archived only after that.
+  const returned = findThreads(ids).filter((thread) => !thread.is_archived_by_searcher)
+  if (returned.length) unarchiveThreads(returned.map(({ id }) => id)).catch(() => {})
 }
 
 export function unarchiveThreads(ids: Id[]): Promise<void> {
