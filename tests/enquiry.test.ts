@@ -133,7 +133,7 @@ it('sends a guest’s enquiry after he signed in to the account he has', async (
   await toast('Here is the enquiry you sent.')
   await press('Skip tutorial')
 
-  // A late answer closes nothing but its own form, and the form opened again meanwhile can't send a second time.
+  // A form opened again meanwhile can't send a second time: the late answer closes it, and nothing else.
   await openForm(2)
   expect(await field('Contact Phone').inputValue()).toBe('61234567')
   const release = await app.hold(/\/listing_contact_requests/)
@@ -142,12 +142,12 @@ it('sends a guest’s enquiry after he signed in to the account he has', async (
   await contactButton().click()
   await page.getByRole('progressbar', { name: 'Loading' }).waitFor()
   await release()
-  await page.getByRole('button', { name: 'Your enquiry has been sent!' }).waitFor()
-  await press('Back')
+  await field('Contact Name').waitFor({ state: 'detached' })
   await contactButton().waitFor()
 
-  // Nor is lost what was written when the failure comes after the form has gone.
+  // Nothing is lost of what was filled in when the failure comes after the form has gone.
   await openForm(3)
+  await field('Contact Name').fill('Dana D.')
   await field('Additional Message').fill('Is it quiet?')
   await app.control('POST', 'rules', { path: '/listing_contact_requests', status: 500 })
   const refuse = await app.hold(/\/listing_contact_requests/)
@@ -157,6 +157,7 @@ it('sends a guest’s enquiry after he signed in to the account he has', async (
   await toast('This email could not be sent.')
   await contactButton().click()
   await expect.poll(() => field('Additional Message').inputValue()).toBe('Is it quiet?')
+  expect(await field('Contact Name').inputValue()).toBe('Dana D.')
 })
 
 it('offers a guest a password whose new account got lost on the way', async () => {

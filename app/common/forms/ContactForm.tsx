@@ -15,9 +15,12 @@ import { PhoneFormField } from '../phone/PhoneFormField'
 import type { useCallingCountry } from '../phone/useCallingCountry'
 import type { ContactValues } from './contactRules'
 import { typedContact } from './typedContact'
+import { unsentForms } from './unsentForms'
 
 type Props = {
   title: string
+  /** What the whole form holds is kept under this name among the `unsentForms`. */
+  about: string
   calling: ReturnType<typeof useCallingCountry>
   /** Above the contact fields. */
   head?: ReactNode
@@ -35,7 +38,7 @@ type Props = {
 }
 
 /** A screen with a form that asks who writes. It stands in the form's `FormProvider`. */
-export function ContactForm({ title, calling, head, children, foot, isSending, ...options }: Props) {
+export function ContactForm({ title, about, calling, head, children, foot, isSending, ...options }: Props) {
   const { isPhoneRequired, placeholders, fixed, isTopLevel } = options
   const { t } = useLocalizationContext()
   const { bottom } = useSafeAreaInsets()
@@ -45,11 +48,12 @@ export function ContactForm({ title, calling, head, children, foot, isSending, .
     () =>
       subscribe({
         formState: { values: true },
-        callback({ values }) {
+        callback({ values, defaultValues }) {
+          unsentForms.keep(about, { ...values }, defaultValues)
           for (const name of ['name', 'email', 'phone_body'] as const) typedContact.set(name, values[name])
         },
       }),
-    [subscribe],
+    [subscribe, about],
   )
   const [isPickingCountry, setIsPickingCountry] = useState(false)
   useBackHandler()

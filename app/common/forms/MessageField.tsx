@@ -1,28 +1,12 @@
-import { useEffect } from 'react'
 import { useFormContext } from 'react-hook-form'
 
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { FormField } from '../blocks/fields/FormField'
-import { unsentForms } from './unsentForms'
-
-interface Props {
-  /** What the whole form holds is kept under this name among the `unsentForms`. */
-  about: string
-  label?: string
-}
 
 /** What a `ContactForm` asks for besides: a few lines, if the user likes. */
-export function MessageField({ about, label }: Props) {
+export function MessageField({ label }: { label?: string }) {
   const { t } = useLocalizationContext()
-  const { control, subscribe } = useFormContext<{ message: string }>()
-  useEffect(
-    () =>
-      subscribe({
-        formState: { values: true },
-        callback: ({ values, defaultValues }) => unsentForms.keep(about, values, defaultValues),
-      }),
-    [subscribe, about],
-  )
+  const { control } = useFormContext<{ message: string }>()
   return (
     <FormField
       control={control}

@@ -4,24 +4,30 @@ import { closeScreen } from '../../core/navigation/closeScreen'
 import type { RouteName, ScreenProps } from '../../core/navigation/RouteParams'
 import { unsentForms } from './unsentForms'
 
-const openForms = new Map<string, ScreenProps<RouteName>>()
+const openForms = new Map<string, () => void>()
 
-/** What an earlier form about the same thing was left with, and how to close the form once it has been sent. */
-export function useUnsentForm<Form extends object>(about: string, { route, navigation }: ScreenProps<RouteName>) {
+/**
+ * What an earlier form about the same thing was left with, and how to close the form once it has been sent, with as many
+ * screens as `closing` says.
+ */
+export function useUnsentForm<Form extends object>(
+  about: string,
+  { route, navigation }: ScreenProps<RouteName>,
+  closing = 1,
+) {
   const [unsent] = useState(() => unsentForms.get<Form>(about))
   useEffect(() => {
-    const screen = { route, navigation }
-    openForms.set(about, screen)
+    const close = () => closeScreen({ route, navigation }, closing)
+    openForms.set(about, close)
     return () => {
-      if (openForms.get(about) === screen) openForms.delete(about)
+      if (openForms.get(about) === close) openForms.delete(about)
     }
-  }, [about, route, navigation])
+  }, [about, route, navigation, closing])
 
   /** Whoever went back during the sending and opened the form again would else send the same once more. */
   const closeSent = () => {
     unsentForms.delete(about)
-    const open = openForms.get(about)
-    if (open) closeScreen(open)
+    openForms.get(about)?.()
   }
   return { unsent, closeSent }
 }

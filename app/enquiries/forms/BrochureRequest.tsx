@@ -10,10 +10,10 @@ import { tellFailure } from '../../common/feedback/tellFailure'
 import { useSend } from '../../common/feedback/useSend'
 import { ContactForm } from '../../common/forms/ContactForm'
 import { contactOf, contactRules, type ContactValues } from '../../common/forms/contactRules'
+import { useUnsentForm } from '../../common/forms/useUnsentForm'
 import { useCallingCountry } from '../../common/phone/useCallingCountry'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { UserContext, useUserContext } from '../../core/stores/UserContext'
-import { closeScreen } from '../../core/navigation/closeScreen'
 import type { ScreenProps } from '../../core/navigation/RouteParams'
 import { TextStyles } from '../../core/style/TextStyles'
 import { ErrorCodes } from '../../core/web/ErrorCodes'
@@ -23,16 +23,26 @@ import { FAILURE_SHOWN_MS, sendingFailureText } from './sendingFailureText'
 
 export function BrochureRequest({ route, navigation }: ScreenProps<'BrochureRequest'>) {
   const { project, isTopLevel } = route.params
+  const about = `brochure ${project.id}`
   const { t } = useLocalizationContext()
   const loggedIn = useUserContext((state) => state.loggedIn)
   const [profile] = useState(() => UserContext.getState().userProfile)
-  const calling = useCallingCountry(profile?.contact_phone)
+  const { unsent, closeSent } = useUnsentForm<ContactValues>(about, { route, navigation })
+  const calling = useCallingCountry(profile?.contact_phone, unsent.calling_country)
+  const contact = contactOf(profile, calling.phoneBody)
+  // What the profile lacks can only be given here.
+  const fixed = { name: loggedIn && !!profile?.full_name, email: loggedIn && !!profile?.email }
   const form = useForm<ContactValues>({
     mode: 'onTouched',
-    defaultValues: contactOf(profile, calling.phoneBody),
+    defaultValues: {
+      ...contact,
+      ...unsent,
+      ...(fixed.name && { name: contact.name }),
+      ...(fixed.email && { email: contact.email }),
+    },
     resolver: yupResolver(object(contactRules(calling.iso2))),
   })
-  const { isSending, send } = useSend(`brochure ${project.id}`)
+  const { isSending, send } = useSend(about)
 
   const request = async (values: ContactValues) => {
     if (!project.id) return showToast('Missing Project ID')
@@ -44,7 +54,7 @@ export function BrochureRequest({ route, navigation }: ScreenProps<'BrochureRequ
       return
     }
     showToast(t('brochure_request.request_sent'))
-    closeScreen({ route, navigation })
+    closeSent()
   }
   const submit = form.handleSubmit((values) => send(() => request(values)))
 
@@ -52,10 +62,10 @@ export function BrochureRequest({ route, navigation }: ScreenProps<'BrochureRequ
     <FormProvider {...form}>
       <ContactForm
         title={t('singular_detail_pages.brochure.request_brochure')}
+        about={about}
         calling={calling}
         isSending={isSending}
-        // What the profile lacks can only be given here.
-        fixed={{ name: loggedIn && !!profile?.full_name, email: loggedIn && !!profile?.email }}
+        fixed={fixed}
         isTopLevel={isTopLevel}
         head={
           <Text role="heading" style={TextStyles.title}>

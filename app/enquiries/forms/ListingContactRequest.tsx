@@ -8,12 +8,11 @@ import { Button } from '../../common/blocks/buttons/Button'
 import { ContactForm } from '../../common/forms/ContactForm'
 import { contactOf } from '../../common/forms/contactRules'
 import { MessageField } from '../../common/forms/MessageField'
-import { unsentMessages } from '../../common/forms/unsentMessages'
+import { useUnsentForm } from '../../common/forms/useUnsentForm'
 import { listing_contact_name } from '../../common/listings/listingTexts'
 import { useCallingCountry } from '../../common/phone/useCallingCountry'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { UserContext, useUserContext } from '../../core/stores/UserContext'
-import { closeScreen } from '../../core/navigation/closeScreen'
 import type { ScreenProps } from '../../core/navigation/RouteParams'
 import type { Id } from '../../core/records'
 import { TextStyles } from '../../core/style/TextStyles'
@@ -34,21 +33,19 @@ export function ListingContactRequest({ route, navigation }: ScreenProps<'Listin
   const loggedIn = useUserContext((state) => state.loggedIn)
   const [profile] = useState(() => UserContext.getState().userProfile)
   const [receive_promotions, setReceivePromotions] = useState(true)
-  const calling = useCallingCountry(profile?.contact_phone)
+  const closing = fromSelectionScreen ? 2 : 1
+  const { unsent, closeSent } = useUnsentForm<EnquiryValues>(about, { route, navigation }, closing)
+  const calling = useCallingCountry(profile?.contact_phone, unsent.calling_country)
   const form = useForm<EnquiryValues>({
     mode: 'onTouched',
-    defaultValues: {
-      ...contactOf(profile, calling.phoneBody),
-      message: unsentMessages.get(about) ?? '',
-    },
+    defaultValues: { ...contactOf(profile, calling.phoneBody), message: '', ...unsent },
     resolver: yupResolver(enquiryRules(calling.iso2, phone_num_mandatory)),
   })
   const recipient = serviced_resource_name ?? listing_contact_name(listing)
   const isSent = useEnquiredListings().includes(listing.id)
 
   const onSent = (id: Id | undefined) => {
-    unsentMessages.delete(about)
-    closeScreen({ route, navigation }, fromSelectionScreen ? 2 : 1)
+    closeSent()
     reportEnquirySent()
     if (id && !serviced_resource_name) showInboxTutorialOnce(id, { ...frame, top: insets.top, bottom: insets.bottom })
   }
@@ -61,6 +58,7 @@ export function ListingContactRequest({ route, navigation }: ScreenProps<'Listin
     <FormProvider {...form}>
       <ContactForm
         title={t('listing_contact_request.heading')}
+        about={about}
         calling={calling}
         isSending={isSending}
         isPhoneRequired={phone_num_mandatory}
@@ -88,7 +86,7 @@ export function ListingContactRequest({ route, navigation }: ScreenProps<'Listin
           />
         }
       >
-        <MessageField about={about} />
+        <MessageField />
         <ListerContacts listing={listing} isWhatsAppOffered={route.params.displayWhatsAppIfAvailable} />
         <EnquiryConsent
           isGuest={!loggedIn}

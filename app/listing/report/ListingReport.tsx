@@ -48,13 +48,14 @@ export function ListingReport({ route, navigation }: ScreenProps<'ListingReport'
     <FormProvider {...form}>
       <ContactForm
         title={t('report_listing.title')}
+        about={about}
         calling={calling}
         isSending={isSending}
         isTopLevel={isTopLevel}
         head={<ProblemTypes control={form.control} />}
         foot={<Button title={t('report_listing.submit_button')} onPress={() => void submit()} />}
       >
-        <MessageField about={about} />
+        <MessageField />
       </ContactForm>
     </FormProvider>
   )

@@ -65,6 +65,7 @@ export function Concierge({ route, navigation, kind }: Props) {
       <FormProvider {...form}>
         <ContactForm
           title={t('concierge.domivera_concierge')}
+          about={about}
           calling={calling}
           isSending={isSending}
           placeholders={{
@@ -94,7 +95,7 @@ export function Concierge({ route, navigation, kind }: Props) {
               }}
             />
           ))}
-          <MessageField about={about} label={t('concierge.form.additional_message')} />
+          <MessageField label={t('concierge.form.additional_message')} />
           <ConciergeConsent />
         </ContactForm>
       </FormProvider>
