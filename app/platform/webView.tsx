@@ -25,6 +25,8 @@ export type WebViewProps = {
   onPageChange?: (page: WebViewPage) => void
   /** A link that the view itself doesn't follow: any of an own page, else one of another scheme than http and https. */
   onOtherLink?: (url: string) => void
+  /** Drags move what the page shows, never the screen around it. */
+  keepsDrags?: boolean
   style?: StyleProp<ViewStyle>
   title?: string
 }
@@ -39,6 +41,7 @@ export function WebView({
   onError,
   onPageChange,
   onOtherLink,
+  keepsDrags,
   style,
   title,
 }: WebViewProps) {
@@ -80,6 +83,7 @@ export function WebView({
       }
       onContentProcessDidTerminate={() => view.current?.reload()}
       onRenderProcessGone={() => setLife(life + 1)}
+      nestedScrollEnabled={keepsDrags}
       startInLoadingState
       setSupportMultipleWindows={false}
       allowFileAccess={false}

@@ -89,7 +89,7 @@ export function Onboarding({ navigation }: ScreenProps<'Onboarding'>) {
             <AreaFilter {...range} marginHorizontal={0} />
           </Question>
         ) : step === 4 ? (
-          <Question step={step} title="mobile_on_boarding.titles.near_neighbourhoods" fillsScreen>
+          <Question step={step} title="mobile_on_boarding.titles.near_neighbourhoods">
             <LocationStep {...{ filter, setFilter, searchText, setSearchText, isMapShown, setIsMapShown }} />
           </Question>
         ) : (
@@ -119,29 +119,21 @@ function useSetterWhileOpen(): FilterSetter<ListingSearchFilter> {
   }
 }
 
-type QuestionProps = {
-  step: number
-  title: TranslationKey
-  /** It scrolls by itself. */
-  fillsScreen?: boolean
-  children: ReactNode
-}
-
-function Question({ step, title, fillsScreen = false, children }: QuestionProps) {
+function Question({ step, title, children }: { step: number; title: TranslationKey; children: ReactNode }) {
   const { t } = useLocalizationContext()
-  const content = (
-    <>
+  return (
+    <ScrollView
+      // Each begins at its top.
+      key={step}
+      style={styles.page}
+      contentContainerStyle={styles.content}
+      keyboardShouldPersistTaps="handled"
+    >
       <CriteriaSummary step={step} />
       <Text role="heading" aria-level={2} style={styles.title}>
         {t(title)}
       </Text>
       {children}
-    </>
-  )
-  if (fillsScreen) return <View style={[styles.page, styles.content]}>{content}</View>
-  return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-      {content}
     </ScrollView>
   )
 }
@@ -150,7 +142,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: AppColors.WHITE },
   progress: { height: 3, backgroundColor: AppColors.DOMIVERA_BLUE },
   page: { flex: 1 },
-  content: { padding: Spacings.L, paddingTop: Spacings.XL },
+  content: { flexGrow: 1, padding: Spacings.L, paddingTop: Spacings.XL },
   title: { ...TextStyles.heading, marginTop: Spacings.S, marginBottom: Spacings.L },
   foot: { paddingVertical: Spacings.M, paddingHorizontal: Spacings.L },
 })

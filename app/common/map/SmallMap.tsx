@@ -85,6 +85,7 @@ export function SmallMap({
         title={t('singular_detail_pages.maps.map')}
         onLoad={() => setLoads((count) => count + 1)}
         onMessage={receive}
+        keepsDrags={!isFixed}
         style={styles.page}
       />
       {isShown ? null : <View style={styles.cover} />}

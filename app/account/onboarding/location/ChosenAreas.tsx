@@ -1,6 +1,5 @@
-import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
-import { Pressable } from '../../../common/blocks/buttons/Pressable'
 import { FailedRow } from '../../../common/blocks/states/FailedRow'
 import { useLoader } from '../../../common/loading/useLoader'
 import { useCityContext } from '../../../core/stores/CityContext'
@@ -12,9 +11,9 @@ import { searchingAt } from '../../../filters/location/locationRecord'
 import type { FilterSetter } from '../../../filters/options/filterOptions'
 import { Chip } from './Chip'
 
-type Props = { ids: Id[]; setFilter: FilterSetter<ListingSearchFilter>; onPress: () => void }
+type Props = { ids: Id[]; setFilter: FilterSetter<ListingSearchFilter> }
 
-export function ChosenAreas({ ids, setFilter, onPress }: Props) {
+export function ChosenAreas({ ids, setFilter }: Props) {
   const cityNeighbourhoods = useCityContext((state) => state.currentCityNeighbourhoods)
   // A district names its areas by their ids alone, and the city's list may not have come.
   const missingIds = ids.filter((id) => !cityNeighbourhoods.some((each) => each.id === id))
@@ -30,22 +29,20 @@ export function ChosenAreas({ ids, setFilter, onPress }: Props) {
       searchingAt(previous, { neighbourhood_ids: previous.neighbourhood_ids.filter((each) => each !== id) }),
     )
   return (
-    <ScrollView keyboardShouldPersistTaps="handled">
-      <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.chips}>
-        {named.map(({ id, name }) => (
-          <Chip key={id} name={name} onRemove={() => remove(id)} />
-        ))}
-        {named.length === ids.length ? null : isLoading ? (
-          <ActivityIndicator color={AppColors.NAV_BAR_COLOR} />
-        ) : (
-          <FailedRow onRetry={retry} style={styles.failed} />
-        )}
-      </Pressable>
-    </ScrollView>
+    <View style={styles.chips}>
+      {named.map(({ id, name }) => (
+        <Chip key={id} name={name} onRemove={() => remove(id)} />
+      ))}
+      {named.length === ids.length ? null : isLoading ? (
+        <ActivityIndicator color={AppColors.NAV_BAR_COLOR} />
+      ) : (
+        <FailedRow onRetry={retry} style={styles.failed} />
+      )}
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacings.S, cursor: 'auto' },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacings.S },
   failed: { width: '100%' },
 })

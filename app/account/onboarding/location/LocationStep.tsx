@@ -103,12 +103,12 @@ export function LocationStep({ filter, setFilter, searchText, setSearchText, isM
           {hasPlace ? (
             <ChosenPlace range={filter.location_range} setFilter={setFilter} />
           ) : hasAreas ? (
-            <ChosenAreas ids={filter.neighbourhood_ids} setFilter={setFilter} onPress={closeResults} />
+            <ChosenAreas ids={filter.neighbourhood_ids} setFilter={setFilter} />
           ) : (
             <SearchHint />
           )}
         </Pressable>
-        {isMapShown && (hasAreas || hasPlace) ? <LocationMap filter={filter} style={styles.panel} /> : null}
+        {isMapShown && (hasAreas || hasPlace) ? <LocationMap filter={filter} style={styles.map} /> : null}
         {hasResults ? (
           <SearchResults
             sections={[
@@ -148,9 +148,10 @@ export function LocationStep({ filter, setFilter, searchText, setSearchText, isM
 }
 
 const styles = StyleSheet.create({
-  step: { flex: 1, gap: Spacings.M },
-  below: { flex: 1 },
-  answer: { flex: 1, cursor: 'auto' },
+  step: { flexGrow: 1, gap: Spacings.M },
+  // Also where little of the screen is left, results and map have room to be used.
+  below: { flexGrow: 1, minHeight: 240 },
+  answer: { flexGrow: 1, cursor: 'auto' },
   pending: { padding: Spacings.L },
-  panel: { position: 'absolute', inset: 0, borderRadius: Spacings.CORNER },
+  map: { position: 'absolute', inset: 0, maxHeight: 520, borderRadius: Spacings.CORNER },
 })

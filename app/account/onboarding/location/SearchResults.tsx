@@ -17,7 +17,7 @@ type Props = {
 
 /** Lies over what is below the search box. */
 export const SearchResults = ({ sections, children }: Props) => (
-  <ScrollView style={styles.panel} keyboardShouldPersistTaps="handled">
+  <ScrollView nestedScrollEnabled style={styles.panel} keyboardShouldPersistTaps="handled">
     {sections
       .filter(({ rows }) => rows.length > 0)
       .map(({ title, rows }, index) => (
