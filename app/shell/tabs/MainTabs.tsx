@@ -9,7 +9,6 @@ import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { useUserContext } from '../../core/stores/UserContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
-import { TextSizes } from '../../core/style/TextSizes'
 import { pushMessages } from '../../platform/pushMessages'
 import { screenOf } from '../routes'
 import { screenLayout } from '../screenLayout'
@@ -21,6 +20,7 @@ import { ShortlistStack } from './ShortlistStack'
 import { SlidingTabBar } from './SlidingTabBar'
 import { TabButton } from './TabButton'
 import { AccountIcon, HomeIcon, InboxIcon, ShortlistIcon, SubscriptionIcon } from './TabIcons'
+import { TabLabel } from './TabLabel'
 
 const Tab = createBottomTabNavigator()
 
@@ -58,7 +58,7 @@ export function MainTabs() {
         tabBarActiveTintColor: AppColors.NAV_BAR_COLOR,
         tabBarInactiveTintColor: AppColors.GRAY_FOR_TEXT2,
         tabBarLabelPosition: 'below-icon',
-        tabBarLabelStyle: { fontFamily: 'System', fontSize: TextSizes.TINY },
+        tabBarLabel: TabLabel,
         tabBarStyle: { height: Spacings.TAB_BAR + bottom, paddingBottom: bottom },
         tabBarBadgeStyle,
         tabBarButton: TabButton,
