@@ -115,9 +115,9 @@ const styles = StyleSheet.create({
   },
   hotline: {
     minHeight: 36,
-    maxWidth: '36%',
+    maxWidth: '42%',
     marginLeft: Spacings.S,
-    paddingHorizontal: Spacings.S,
+    paddingHorizontal: 6,
     justifyContent: 'center',
     borderWidth: 1,
     borderRadius: Spacings.CORNER_SMALL,
