@@ -61,6 +61,8 @@ export function MainTabs() {
         tabBarLabel: TabLabel,
         tabBarStyle: { height: Spacings.TAB_BAR + bottom, paddingBottom: bottom },
         tabBarBadgeStyle,
+        // Of the badges, which have no room to grow.
+        tabBarAllowFontScaling: false,
         tabBarButton: TabButton,
       }}
     >
