@@ -1,8 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { TextButton } from '../../common/blocks/buttons/TextButton'
 import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { Icon } from '../../common/blocks/pictures/Icon'
+import { FittingText } from '../../common/blocks/texts/FittingText'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
@@ -16,9 +17,7 @@ export function SearchRow({ isInEditMode, onSearch, onEdit }: Props) {
     <View style={styles.row}>
       <Touchable onPress={onSearch} style={styles.field}>
         <Icon name="search" size={18} color={AppColors.LABEL_GRAY} />
-        <Text numberOfLines={1} style={styles.hint}>
-          {t('inbox.search_bar_hint')}
-        </Text>
+        <FittingText style={styles.hint}>{t('inbox.search_bar_hint')}</FittingText>
       </Touchable>
       <TextButton
         title={isInEditMode ? t('inbox.chat_actions.done') : t('inbox.chat_actions.edit')}
