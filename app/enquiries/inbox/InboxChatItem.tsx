@@ -13,6 +13,7 @@ import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextSizes } from '../../core/style/TextSizes'
 import { TextStyles } from '../../core/style/TextStyles'
+import { useIsTextStacked } from '../../core/style/useTextRoom'
 import { ListerAvatar } from '../ListerAvatar'
 import { useThreadMessages } from '../messages/useThreadMessages'
 import { useThreadListing } from '../threads/threadListings'
@@ -36,6 +37,7 @@ export function InboxChatItem({
   showsUnknownListings,
 }: Props) {
   const { t, locale } = useLocalizationContext()
+  const isStacked = useIsTextStacked()
   const item = useThreadListing(thread)
   const lastMessage = useThreadMessages(thread)?.messages.at(-1)
   const isSelected = useInboxContext((inbox) => inbox.selectedListingContactRequests.some(({ id }) => id === thread.id))
@@ -58,9 +60,9 @@ export function InboxChatItem({
         />
         <ListerAvatar contactName={item?.listing.contact_name} size={48} />
         <View style={styles.texts}>
-          <View style={styles.line}>
+          <View style={[styles.line, isStacked && styles.wrapping]}>
             {thread.searcher_pinned_at ? <Icon name="pin" size={14} color={AppColors.LABEL_GRAY} /> : null}
-            <Text numberOfLines={2} style={styles.name}>
+            <Text numberOfLines={2} style={[styles.name, isStacked && styles.longName]}>
               {item?.building?.name}
             </Text>
             {unread ? <UnreadBadge count={unread} isDot={isMarkedUnread(thread)} /> : null}
@@ -144,6 +146,9 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { ...TextStyles.strong, flex: 1 },
+  // The time comes below it.
+  wrapping: { flexWrap: 'wrap', rowGap: 0 },
+  longName: { minWidth: '75%' },
   time: TextStyles.caption,
   place: TextStyles.caption,
   preview: { ...TextStyles.secondary, marginRight: 24 },
