@@ -102,7 +102,11 @@ function Checkbox({ isShown, isChecked, isDisabled }: { isShown: boolean; isChec
 
 const UnreadBadge = ({ count, isDot }: { count: number; isDot: boolean }) => (
   <Animated.View style={[styles.badge, isDot && styles.dot, reshaping]}>
-    {isDot ? null : <Text style={styles.count}>{count}</Text>}
+    {isDot ? null : (
+      <Text maxFontSizeMultiplier={1} style={styles.count}>
+        {count}
+      </Text>
+    )}
   </Animated.View>
 )
 
