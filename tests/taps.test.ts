@@ -7,7 +7,15 @@ const development = sampleWorld(1).developments.find(({ building }) => building.
 
 let app: OpenedApp
 beforeEach(async () => {
-  app = await openApp({ stored: { ...settledInHongKong, HIDE_NOTIFICATION_PROMPT: true } })
+  app = await openApp({
+    stored: {
+      ...settledInHongKong,
+      is_map_view_preferred: false,
+      HIDE_NOTIFICATION_PROMPT: true,
+      HIDE_SEARCH_FILTER_TUTORIAL: true,
+      HIDE_SAVE_SEARCH_TUTORIAL: true,
+    },
+  })
 })
 afterEach(async () => {
   expect(app.errors).toEqual([])
@@ -41,4 +49,24 @@ it('takes a double tap for one on what lay there first', async () => {
   await app.page.waitForTimeout(1000)
   await app.page.getByRole('heading', { name: 'Listing Type' }).click({ trial: true })
   expect(await app.requestsTo('/update')).toEqual([])
+})
+
+it('unfolds a group that is tapped while its content is being measured', async () => {
+  await app.press('Residential Rent')
+  await app.press('Location')
+  await app.page.evaluate(() => {
+    const builds = new MutationObserver(() => {
+      const station = document.querySelector('[role=checkbox][aria-label=Admiralty]')
+      if (!station) return
+      builds.disconnect()
+      // Told after the app was, which then still has to read how high the content is.
+      new ResizeObserver((_, measuring) => {
+        measuring.disconnect()
+        document.querySelector<HTMLElement>('[aria-label="Island Line"]')!.click()
+      }).observe(station)
+    })
+    builds.observe(document.body, { childList: true, subtree: true })
+  })
+  await app.press('MTR')
+  await app.page.getByRole('checkbox', { name: 'Admiralty' }).first().click()
 })

@@ -1,5 +1,5 @@
-import { type ReactNode, useEffect, useRef } from 'react'
-import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type ReactNode, useEffect } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 
 type Props = {
@@ -18,29 +18,16 @@ export function AnimatedCollapsibleContent({
   containerStyle,
   children,
 }: Props) {
-  const contentHeight = useRef(0)
-  const animatedHeight = useSharedValue(0)
-  const animatedOpacity = useSharedValue(0)
+  const openness = useSharedValue(isExpanded ? 1 : 0)
+  const contentHeight = useSharedValue(0)
 
   useEffect(() => {
-    if (contentHeight.current === 0) return
-    animatedHeight.set(withTiming(isExpanded ? contentHeight.current : 0, { duration }))
-    if (shouldAnimateOpacity) animatedOpacity.set(withTiming(isExpanded ? 1 : 0, { duration }))
-  }, [isExpanded, shouldAnimateOpacity, duration, animatedHeight, animatedOpacity])
-
-  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
-    const { height } = nativeEvent.layout
-    if (height <= 0 || Math.abs(height - contentHeight.current) <= 1) return
-    if (contentHeight.current === 0) {
-      animatedHeight.set(isExpanded ? height : 0)
-      animatedOpacity.set(isExpanded ? 1 : 0)
-    }
-    contentHeight.current = height
-  }
+    openness.set(withTiming(isExpanded ? 1 : 0, { duration }))
+  }, [isExpanded, duration, openness])
 
   const place = useAnimatedStyle(() => ({
-    height: animatedHeight.get(),
-    opacity: shouldAnimateOpacity ? animatedOpacity.get() : 1,
+    height: openness.get() * contentHeight.get(),
+    opacity: shouldAnimateOpacity ? openness.get() : 1,
   }))
 
   return (
@@ -49,7 +36,10 @@ export function AnimatedCollapsibleContent({
       importantForAccessibility={isExpanded ? 'auto' : 'no-hide-descendants'}
       style={[styles.clip, place]}
     >
-      <View onLayout={measure} style={[styles.content, containerStyle]}>
+      <View
+        onLayout={({ nativeEvent }) => contentHeight.set(nativeEvent.layout.height)}
+        style={[styles.content, containerStyle]}
+      >
         {children}
       </View>
     </Animated.View>
