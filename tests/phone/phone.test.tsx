@@ -8,7 +8,7 @@ import { UserContext } from '../../app/core/stores/UserContext'
 import { NavigationHelpers } from '../../app/core/navigation/NavigationHelpers'
 import { navigationRef } from '../../app/core/navigation/navigationRef'
 import type { RouteName, RouteParams } from '../../app/core/navigation/RouteParams'
-import { AuthenticationUtils } from '../../app/core/session/AuthenticationUtils'
+import { sign_in } from '../../app/core/session/sign_in'
 import { App } from '../../app/shell/App'
 import { laterScreens } from '../../app/shell/laterScreens'
 import { rootRoutes } from '../../app/shell/routes'
@@ -68,7 +68,7 @@ it('starts on a phone, and opens every screen', async () => {
     await settle()
     expect(errors).toEqual([])
   }
-  await act(() => AuthenticationUtils.sign_in('demo@example.com', 'demo-pass', UserContext.getState().setUserProfile))
+  await act(() => sign_in('demo@example.com', 'demo-pass', UserContext.getState().setUserProfile))
   await waitFor(() => expect(InboxContext.getState().listingContactRequests).not.toEqual([]), { timeout: 60_000 })
 
   const params: { [Name in RouteName]?: RouteParams[Name] } = await sampleParams()

@@ -1,14 +1,13 @@
 import { expect, it, vi } from 'vitest'
 
 import { showToast } from '../../common/blocks/sheets/toast'
-import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { signInWith } from './signInWith'
 
+vi.mock('../../core/session/socialConnects', () => ({ connect_with_google: async () => {} }))
 vi.mock('../../common/blocks/sheets/toast', () => ({ showToast: vi.fn() }))
 vi.mock('../../platform/randomId', () => ({ randomId: () => '' }))
 
 it('hears no more of a provider left without an answer once it is asked again', async () => {
-  vi.spyOn(AuthenticationUtils, 'connect_with_google').mockResolvedValue()
   const host = {
     send: async (action: () => Promise<unknown>) => void (await action()),
     toastDuration: 1,

@@ -2,9 +2,10 @@ import { expect, it, vi } from 'vitest'
 
 import { showToast } from '../../common/blocks/sheets/toast'
 import { UserContext } from '../../core/stores/UserContext'
-import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
+import { sign_up } from '../../core/session/sign_up'
 import { signUpWithEmail } from './signUpWithEmail'
 
+vi.mock('../../core/session/sign_up', () => ({ sign_up: vi.fn(async () => {}) }))
 vi.mock('../../common/blocks/sheets/toast', () => ({ showToast: vi.fn() }))
 vi.mock('../../platform/randomId', () => ({ randomId: () => '' }))
 
@@ -15,7 +16,6 @@ const newHost = () => ({
 })
 
 it('leads on from the screen that the user is on, whichever the sign-up began on', async () => {
-  const signUp = vi.spyOn(AuthenticationUtils, 'sign_up').mockResolvedValue()
   const [left, present, later] = [newHost(), newHost(), newHost()]
   void signUpWithEmail('a@b.hk', true, left)
   await signUpWithEmail('a@b.hk', true, present)
@@ -26,5 +26,5 @@ it('leads on from the screen that the user is on, whichever the sign-up began on
   UserContext.getState().setLoggedIn(true)
   await signUpWithEmail('a@b.hk', true, later)
   expect(later.onSignedIn).toHaveBeenCalledOnce()
-  expect(signUp).toHaveBeenCalledTimes(2)
+  expect(sign_up).toHaveBeenCalledTimes(2)
 })

@@ -1,5 +1,5 @@
 import { t } from '../../core/i18n'
-import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
+import { has_lost_password, is_registered } from '../../core/session/newAccounts'
 import { UserPasswordsController } from '../../core/session/UserPasswordsController'
 import { showAlert } from '../../platform/alerts'
 import { tellInAlert } from '../blocks/sheets/tellInAlert'
@@ -10,9 +10,9 @@ import { refusalOf } from './refusalOf'
 export function tellSignUpFailure(error: unknown, email: string, toSignIn?: () => void): void {
   if (refusalOf(error).errors[0]?.type === 'already_exists') {
     toSignIn?.()
-    if (AuthenticationUtils.has_lost_password(email)) offerPassword(email)
+    if (has_lost_password(email)) offerPassword(email)
     else tellInAlert(t('login.popups.email_already_exists'))
-  } else if (AuthenticationUtils.is_registered(email)) tellInAlert(t('login.popups.sign_in_fail'))
+  } else if (is_registered(email)) tellInAlert(t('login.popups.sign_in_fail'))
   else showToast(t('login.popups.sign_up_fail'), { kind: 'error', icon: 'mail' })
 }
 

@@ -1,6 +1,6 @@
 import { withTimeout } from 'es-toolkit'
 
-import { sessionHeader } from '../../core/session/AuthenticationUtils'
+import { sessionHeader } from '../../core/session/sessionHeader'
 import { AUTH_HTTP_HEADER_NAME } from '../../core/web/ajax_with_promise'
 import { CustomError } from '../../core/web/CustomError'
 import { ErrorCodes } from '../../core/web/ErrorCodes'

@@ -1,14 +1,15 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 
 import { UserContext } from '../../core/stores/UserContext'
-import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
+import { ajax_with_auth_promise } from '../../core/session/sessionCalls'
 import { AppInitializers } from '../../core/start/AppInitializers'
 import { changeFrequency } from './changeFrequency'
 import type { Channel } from '../followings/followedKinds'
 import type { FollowingItemType } from './FollowingItemSubscriptionSetting'
 
+vi.mock('../../core/session/sessionCalls', () => ({ ajax_with_auth_promise: vi.fn() }))
 vi.mock('../blocks/sheets/toast', () => ({ showToast: vi.fn() }))
-const send = vi.spyOn(AuthenticationUtils, 'ajax_with_auth_promise')
+const send = vi.mocked(ajax_with_auth_promise)
 
 beforeEach(() => {
   send.mockReset().mockResolvedValue(null)

@@ -1,9 +1,9 @@
 import type { Id } from '../../core/records'
-import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
+import { ajax_with_auth_promise } from '../../core/session/sessionCalls'
 import { serviceAddress } from '../../core/web/serviceAddress'
 
 const send = (method: 'POST' | 'DELETE', listing_id: Id) =>
-  AuthenticationUtils.ajax_with_auth_promise({
+  ajax_with_auth_promise({
     url: serviceAddress(['listings', listing_id, 'shortlistings']),
     method,
   })

@@ -3,14 +3,13 @@ import { AppInitializers } from '../start/AppInitializers'
 import { loadAgainWhenConnected } from '../start/loadAgainWhenConnected'
 import { loadGuard } from '../start/loadGuard'
 import type { Reply } from '../web/Reply'
-import { AuthenticationUtils } from './AuthenticationUtils'
+import { ajax_with_auth_promise } from './sessionCalls'
 import { inSession } from './inSession'
 import { SessionOver } from './SessionOver'
 import { UserSessionAuthenticationData } from './UserSessionAuthenticationData'
 
 /** Reads data of the signed-in user. */
-export const fetchUserData = <Data>(url: string): Promise<Reply<Data>> =>
-  AuthenticationUtils.ajax_with_auth_promise({ url })
+export const fetchUserData = <Data>(url: string): Promise<Reply<Data>> => ajax_with_auth_promise({ url })
 
 /**
  * Loads data of the signed-in user in every run of the start-up registry. A failure ends the registry's wait for all

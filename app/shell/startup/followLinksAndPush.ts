@@ -2,7 +2,7 @@ import { CityContext } from '../../core/stores/CityContext'
 import { InboxContext } from '../../core/stores/InboxContext'
 import { UserContext } from '../../core/stores/UserContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
-import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
+import { sessionHooks } from '../../core/session/sessionHooks'
 import { getInitialURL, onURL } from '../../platform/links'
 import { handleDeepLinkOrURL } from '../links/handleDeepLinkOrURL'
 import { kindOfAddress } from '../links/kindOfAddress'
@@ -41,7 +41,7 @@ function openFromOutside(url: string | null): void {
 
 export function followLinksAndPush(): () => void {
   CityContext.setState({ handleLinks })
-  AuthenticationUtils.pushRegistration = { invokeNotificationRegistration, registerWithOneSignalAndUpdateTags }
+  sessionHooks.pushRegistration = { invokeNotificationRegistration, registerWithOneSignalAndUpdateTags }
   registerPushNotification({ refreshInbox: InboxContext.getState().refreshInbox, handleLinks })
   getInitialURL().then(openFromOutside, () => {})
   return onURL(openFromOutside)

@@ -6,7 +6,8 @@ import { CityModel } from '../../core/models/CityModel'
 import { DomiveraCountryEntryModel } from '../../core/models/DomiveraCountryEntryModel'
 import { ListingSearchModel } from '../../core/models/ListingSearchModel'
 import { RealEstateDeveloperEntityModel } from '../../core/models/RealEstateDeveloperEntityModel'
-import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
+import { sessionHooks } from '../../core/session/sessionHooks'
+import { sign_out } from '../../core/session/sign_out'
 import { MandatoryUpgradeCheck } from '../../core/start/MandatoryUpgradeCheck'
 import {
   ShortlistedBuildingsAuthenticationData,
@@ -23,9 +24,10 @@ export function registerStores(): void {
   const user = UserContext.getState()
   const city = CityContext.getState()
 
-  AuthenticationUtils.setLoggedIn = (loggedIn) =>
+  sessionHooks.setLoggedIn = (loggedIn) =>
     // A signed-out user has no saved searches; of one who has just signed in it isn't known yet.
     UserContext.setState(loggedIn ? { loggedIn, savedListingSearches: null, savedSearchTotal: null } : { loggedIn })
+  sessionHooks.sign_out = sign_out
 
   MandatoryUpgradeCheck.add_initializer(user.setShowMandatoryUpdateDialog)
   CityModel.add_initializer(takeRefreshedCity)

@@ -1,0 +1,17 @@
+export interface NewAccount {
+  /** The service gives the password only once. */
+  user?: { email: string; password: string }
+  /** The account may have been made, but the answer with its password never came. */
+  hasLostReply?: boolean
+  /** Whoever asks again meanwhile takes part in the same sign-up. */
+  underWay?: Promise<void>
+}
+
+/** What sign-ups have come to so far, by address. Held in memory until somebody signs in or out. */
+export const newAccounts = new Map<string, NewAccount>()
+
+/** Whether this address got an account whose first sign-in failed; `sign_up` then only signs in. */
+export const is_registered = (email: string): boolean => newAccounts.get(email)?.user !== undefined
+
+/** Whether an earlier `sign_up` may have made an account for this address whose password was lost on the way. */
+export const has_lost_password = (email: string): boolean => newAccounts.get(email)?.hasLostReply === true
