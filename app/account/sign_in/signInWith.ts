@@ -6,6 +6,7 @@ import type { SocialProvider } from '../../common/forms/signUpButtonNames'
 import { createLatestRequest } from '../../common/loading/useLatestRequest'
 import { UserContext } from '../../core/stores/UserContext'
 import { t } from '../../core/i18n'
+import { sessionRequest } from '../../core/session/sessionRequest'
 import type { SignInHost } from './SignInHost'
 import { socialSignIns } from './socialSignIns'
 
@@ -22,7 +23,9 @@ export async function signInWith(
   { send, toastDuration, toastIcons, onSignedIn }: SignInHost,
 ): Promise<void> {
   const { ask, texts, explainsFailures, icon } = socialSignIns[provider]
+  const request = sessionRequest()
   const tellFailure = (error?: unknown) => {
+    if (request.isOvertaken()) return
     const reason = explainsFailures && error ? (error instanceof Error ? error.message : String(error)) : ''
     showToast(reason || t(texts.failed), { kind: 'error' })
   }
@@ -39,6 +42,8 @@ export async function signInWith(
   const fetchIdentity = answer
   await send(async () => {
     const connect = await withTimeout(fetchIdentity, LONGEST_WAIT_MS)
+    // Whoever has signed in or out in the meantime meant that.
+    if (request.isOvertaken()) return
     try {
       await connect(receive_promotions)
     } catch {
