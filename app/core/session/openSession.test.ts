@@ -77,6 +77,18 @@ it('leaves nothing behind when the reply names no user', async () => {
   expect(UserIdentityAuthenticationData.has_google_identity()).toBe(false)
 })
 
+it('leaves nobody half signed in when the phone has no room for the profile', async () => {
+  answers['POST /users/omniauths'] = sessionReply('key')
+  const noRoom = new Error('Failed to set value')
+  setUserProfile.mockImplementationOnce(() => {
+    throw noRoom
+  })
+  expect(await ended(connectWithGoogle())).toBe(noRoom)
+  expect(UserSessionAuthenticationData.has_auth_info()).toBe(false)
+  expect(UserIdentityAuthenticationData.has_google_identity()).toBe(false)
+  expect(setLoggedIn).not.toHaveBeenCalled()
+})
+
 it('keeps an identity only when the service has accepted it', async () => {
   answers['POST /users/omniauths'] = { status: 422 }
   await ended(connectWithGoogle())

@@ -41,17 +41,19 @@ export async function openSession(signIn: SignIn): Promise<void> {
   if (!UserSessionAuthenticationData.set(user_session?.access_key, user_session?.secret_access_key)) {
     throw schemaError()
   }
-  if (!user) {
+  try {
+    setUserProfile(user ? { ...user, ...(image_url && { image_url }) } : null)
+    if (!user) throw schemaError()
+  } catch (error) {
+    // The phone may have no room left for the profile.
     UserSessionAuthenticationData.clear()
-    setUserProfile(null)
-    throw schemaError()
+    throw error
   }
   request.decide()
   newAccounts.clear()
   // Earlier versions of the app kept the identity of a failed attempt too.
   UserIdentityAuthenticationData.clear_all()
   storeIdentity?.()
-  setUserProfile(image_url ? { ...user, image_url } : { ...user })
   onSignInCallback()
 }
 

@@ -84,3 +84,15 @@ it('knows which account’s password was lost on the way, whatever was signed up
   sign_out()
   expect(has_lost_password('e@b.hk')).toBe(false)
 })
+
+it('keeps the new password when the phone had no room for the profile', async () => {
+  answers['POST /users/registrations'] = { body: { data: { user: { email: 'g@b.hk', password: 'made' } } } }
+  answers['POST /users/sessions'] = sessionReply('key')
+  const failToStore = () => {
+    throw new Error('Failed to set value')
+  }
+  setUserProfile.mockImplementationOnce(failToStore).mockImplementationOnce(failToStore)
+  expect(await ended(sign_up('g@b.hk', true, setUserProfile))).toBeDefined()
+  expect(await ended(sign_up('g@b.hk', true, setUserProfile))).toBeUndefined()
+  expect(requestsTo('POST /users/registrations')).toHaveLength(1)
+})
