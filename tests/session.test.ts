@@ -53,3 +53,18 @@ it('shows what follows a sign-in, not the sign-in', async () => {
   await app.signIn()
   await page.getByText('Done, you have added this listing').waitFor()
 })
+
+it('asks whoever comes back to a session that has expired to sign in again', async () => {
+  app = await openApp({ stored: settledInHongKong })
+  const { page } = app
+  await home().waitFor()
+  await page.evaluate(() => {
+    for (const key of ['access_key', 'secret_access_key'])
+      localStorage.setItem(`protected/UserSessionAuthenticationData.${key}`, 'expired')
+  })
+  await page.reload()
+  await app.see('Session Expired. Please Sign in again')
+  await app.press('OK')
+  await app.settleIn()
+  expect(await page.evaluate(() => Object.keys(localStorage).filter((key) => key.startsWith('protected/')))).toEqual([])
+})
