@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it } from 'vitest'
 
-import { type OpenedApp, openApp, settledInHongKong } from './openApp'
+import { onAnotherPhone, type OpenedApp, openApp, settledInHongKong } from './openApp'
 
 let app: OpenedApp
 
@@ -178,10 +178,16 @@ it('keeps home still at a start, and shows no number before it is known', async 
   expect(await rent.boundingBox()).toEqual(place)
 
   // Nor does it move at the first start after an update from a version that measured nothing.
-  await page.evaluate(() => localStorage.removeItem('settings/SAVED_SEARCH_CAROUSEL_HEIGHT'))
-  await page.reload()
-  await page.getByRole('button', { name: 'Saved Search', exact: true }).waitFor()
-  expect(await rent.boundingBox()).toEqual(place)
-  await card(ISLAND).waitFor()
-  expect(await rent.boundingBox()).toEqual(place)
+  const expectStillAfterUpdate = async () => {
+    await page.evaluate(() => localStorage.removeItem('settings/SAVED_SEARCH_CAROUSEL_HEIGHT'))
+    await page.reload()
+    await page.getByRole('button', { name: 'Saved Search', exact: true }).waitFor()
+    expect(await rent.boundingBox()).toEqual(place)
+    await card(ISLAND).waitFor()
+    expect(await rent.boundingBox()).toEqual(place)
+  }
+  await expectStillAfterUpdate()
+  const call = await onAnotherPhone(app)
+  for (const id of [30002, 30003, 30004]) await call('DELETE', `/my/listing_searches/${id}`)
+  await expectStillAfterUpdate()
 })

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native'
 
 import { Carousel } from '../../common/blocks/pictures/Carousel'
@@ -32,6 +33,8 @@ function SavedSearchCarousel() {
   const { t } = useLocalizationContext()
   const newCount = useUserContext((user) => user.savedSearchUnreadCount)
   const isMissing = useUserContext((user) => !user.savedListingSearches)
+  // A single search, without dots, needs less than was kept for several: what lies below moves up at the next start.
+  const [keptRoom] = useState(() => (isMissing ? carouselRoom.height() : 0))
   const { hasFailed, refresh } = useRefresh()
   const items = useSortedItems()
   const countText = NumberFormat.number_to_delimited(Math.min(newCount, MOST_COUNTED))
@@ -44,29 +47,31 @@ function SavedSearchCarousel() {
         </Text>
         {newCount ? <CountBadge text={newCount > MOST_COUNTED ? `${countText}+` : countText} /> : null}
       </View>
-      <View
-        onLayout={({ nativeEvent }) => {
-          if (items.length) carouselRoom.measured(nativeEvent.layout.height)
-        }}
-        style={items.length ? null : [styles.state, { height: carouselRoom.height() }]}
-      >
-        {items.length ? (
-          <Carousel
-            items={items}
-            keyOf={({ id }) => id}
-            margin={Spacings.L}
-            gap={Spacings.XXL}
-            renderItem={(item) => (
-              <View style={styles.card}>
-                <SavedSearchCard widgetGenerated item={item} />
-              </View>
-            )}
-          />
-        ) : isMissing && hasFailed ? (
-          <FailedRow onRetry={refresh} text={t('my_saved_search.error_retrieving')} />
-        ) : (
-          <ActivityIndicator color={AppColors.NAV_BAR_COLOR} />
-        )}
+      <View style={{ minHeight: keptRoom }}>
+        <View
+          onLayout={({ nativeEvent }) => {
+            if (items.length) carouselRoom.measured(nativeEvent.layout.height)
+          }}
+          style={items.length ? null : [styles.state, { height: carouselRoom.height() }]}
+        >
+          {items.length ? (
+            <Carousel
+              items={items}
+              keyOf={({ id }) => id}
+              margin={Spacings.L}
+              gap={Spacings.XXL}
+              renderItem={(item) => (
+                <View style={styles.card}>
+                  <SavedSearchCard widgetGenerated item={item} />
+                </View>
+              )}
+            />
+          ) : isMissing && hasFailed ? (
+            <FailedRow onRetry={refresh} text={t('my_saved_search.error_retrieving')} />
+          ) : (
+            <ActivityIndicator color={AppColors.NAV_BAR_COLOR} />
+          )}
+        </View>
       </View>
     </HighlightTarget>
   )

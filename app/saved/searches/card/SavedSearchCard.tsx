@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   },
   head: { gap: Spacings.XS, paddingHorizontal: Spacings.L, paddingVertical: Spacings.M },
   // The carousel's cards are all as high as one with two lines.
-  fixedHead: { minHeight: 92, justifyContent: 'center' },
+  fixedHead: { minHeight: 94, justifyContent: 'center' },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
   title: { ...TextStyles.title, flex: 1 },
   line: { height: StyleSheet.hairlineWidth, marginHorizontal: Spacings.L, backgroundColor: AppColors.GRAY_FOR_BORDER },
