@@ -82,6 +82,29 @@ it('chats, and loses nothing when the service fails or the user goes back', asyn
   expect(await said('Both, on the podium.').count()).toBe(1)
 })
 
+it('leads on from a chat that a notification opened over something else', async () => {
+  await signIn()
+  const { page, press } = app
+  const home = page.getByRole('tab', { name: /Home/ })
+  await press('Edit')
+  await openChat(NEWEST)
+  await said('See you on Saturday 👋').waitFor()
+  // The list below has slid the tabs out of the window.
+  await expect.poll(async () => (await home.boundingBox())!.y).toBeLessThan(page.viewportSize()!.height)
+  await home.click()
+
+  // It overtakes a link, which then has nothing more to say.
+  const answerLink = await app.hold(/\/neighbourhoods\/1003/)
+  const link = 'domivera://neighbourhood_summary?id=1003'
+  await page.evaluate((detail) => dispatchEvent(new CustomEvent('phone:url', { detail })), link)
+  await page.getByRole('progressbar').first().waitFor()
+  await openChat(NEWEST)
+  await said('See you on Saturday 👋').waitFor()
+  await answerLink()
+  await home.click()
+  await press('Residential Rent')
+})
+
 it('sends photos once, and goes on without the chat', async () => {
   await signIn()
   const { page, press, control } = app

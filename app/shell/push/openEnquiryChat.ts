@@ -4,6 +4,7 @@ import { findSurroundings } from '../../core/models/findSurroundings'
 import { ListingContactRequestModel } from '../../core/models/ListingContactRequestModel'
 import { ListingModel } from '../../core/models/ListingModel'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
+import { UserContext } from '../../core/stores/UserContext'
 import type { Id } from '../../core/records'
 import { inSession } from '../../core/session/inSession'
 import { AppInitializers } from '../../core/start/AppInitializers'
@@ -21,5 +22,7 @@ async function findChat(id: Id | string) {
 /** Opens the chat of an enquiry that a notification is about. */
 export function openEnquiryChat(id: Id | string, refreshInbox: () => void): void {
   refreshInbox()
+  // A link that was being followed is dropped for it.
+  UserContext.getState().setIsLoadingRedirect(false)
   openLatest(() => inSession(() => findChat(id))).catch(tellFailure)
 }

@@ -44,13 +44,17 @@ export function MainTabs() {
 
   return (
     <Tab.Navigator
-      tabBar={(bar) => (
-        <SlidingTabBar
-          {...bar}
-          isOverScreen={bar.state.routes[bar.state.index]?.name === 'InboxStack'}
-          isHidden={isInboxInEditMode}
-        />
-      )}
+      tabBar={(bar) => {
+        const front = bar.state.routes[bar.state.index]
+        return (
+          <SlidingTabBar
+            {...bar}
+            isOverScreen={front?.name === 'InboxStack'}
+            // A chat that a notification opens over the list being edited has the bar.
+            isHidden={isInboxInEditMode && !front?.state?.index}
+          />
+        )
+      }}
       screenLayout={screenLayout}
       screenOptions={{
         headerShown: false,
