@@ -184,6 +184,20 @@ it('offers a guest a password whose new account got lost on the way', async () =
   expect(await page.getByPlaceholder('Email').inputValue()).toBe('lou@example.com')
 })
 
+it('asks about each listing on a form of its own', async () => {
+  const { page, press } = app
+  await openForm()
+  await field('Additional Message').fill('Is it quiet?')
+  const { listings } = await fromService('/searches/listings', { city_id: 1, page: 1 })
+  const detail = { marketing: { a: { mobile_launch_url: `domivera://listings?id=${listings[1].id}` } } }
+  await page.evaluate((given) => dispatchEvent(new CustomEvent('phone:push_opened', { detail: given })), detail)
+  await contactButton().click()
+  expect(await field('Additional Message').inputValue()).toBe('')
+  await press('Back')
+  await press('Back')
+  expect(await field('Additional Message').inputValue()).toBe('Is it quiet?')
+})
+
 it('refuses an enquiry about a closed listing before it signs a guest up', async () => {
   const { listings } = await fromService('/searches/listings', { city_id: 1, page: 1 })
   await openRoute('ListingContactRequest', { listing: { ...listings[0], is_paused: true } })

@@ -20,7 +20,7 @@ export function ContactBar({ listing, building, city, isTopLevel }: SectionProps
   const { text } = useListingPrice(listing, city)
 
   const contact = () => {
-    NavigationHelpers.navigate('ListingContactRequest', { listing, displayWhatsAppIfAvailable: false })
+    NavigationHelpers.push('ListingContactRequest', { listing, displayWhatsAppIfAvailable: false })
     AnalyticsInstance.logEvent(`${CityContext.getState().currentSearchSection}_listing_contact_clicked`)
   }
   return (

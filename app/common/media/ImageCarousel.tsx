@@ -30,7 +30,7 @@ const DOTS_COLOR = '#F7F7F7'
 export function ImageCarousel({ images, horizontalOffset = 0, showIntervals, bulletOffset, onPress }: Props) {
   const { t } = useLocalizationContext()
   const { width } = useWindowDimensions()
-  const openPhoto = (index: number) => NavigationHelpers.navigate('Photos', { images, index })
+  const openPhoto = (index: number) => NavigationHelpers.push('Photos', { images, index })
 
   return (
     <View style={[styles.carousel, images.length === 0 && styles.unloaded]} aria-hidden={onPress !== undefined}>

@@ -24,7 +24,7 @@ export function ProjectMap({ place }: { place: Coordinates }) {
     <Section title={t('singular_detail_pages.maps.map')} hasMargins={false}>
       <Touchable
         aria-label={t('singular_detail_pages.maps.map')}
-        onPress={() => NavigationHelpers.navigate('MapWindow', place)}
+        onPress={() => NavigationHelpers.push('MapWindow', place)}
         style={styles.map}
       >
         <Picture

@@ -14,13 +14,13 @@ export function contactProject(
   const [listing] = listings
   if (!listing) return
   if (listings.length > 1) {
-    NavigationHelpers.navigate('ListingContactRequestListingSelection', {
+    NavigationHelpers.push('ListingContactRequestListingSelection', {
       project: { ...project, listings },
       displayWhatsAppIfAvailable,
       ...serviced,
     })
   } else {
-    NavigationHelpers.navigate('ListingContactRequest', {
+    NavigationHelpers.push('ListingContactRequest', {
       serviced_resource_name: nameOf(project),
       listing,
       displayWhatsAppIfAvailable,

@@ -40,10 +40,10 @@ it.each([
   [[1], [['ListingContactRequest', 'Bay Towers']]],
   [[1, 2], [['ListingContactRequestListingSelection', undefined]]],
 ])('asks about the units %j', (ids, opened) => {
-  const navigate = vi.spyOn(NavigationHelpers, 'navigate').mockReturnValue(undefined as never)
+  const push = vi.spyOn(NavigationHelpers, 'push').mockReturnValue(undefined as never)
   const logEvent = vi.spyOn(AnalyticsInstance, 'logEvent').mockReturnValue(undefined as never)
   contactProject({ ...abroad, listings: ids.map((id) => ({ id }) as Listing) }, 'asked', true)
-  const screens = navigate.mock.calls.map(([name, params]) => [
+  const screens = push.mock.calls.map(([name, params]) => [
     name,
     (params as { serviced_resource_name?: string }).serviced_resource_name,
   ])

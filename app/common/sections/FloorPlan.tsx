@@ -27,7 +27,7 @@ export function FloorPlan({ image_urls }: { image_urls: readonly string[] }) {
         <Touchable
           key={address}
           aria-label={`${t('singular_detail_pages.floor_plan.floor_plan')} ${index + 1}/${image_urls.length}`}
-          onPress={() => NavigationHelpers.navigate('Photos', { index, images: image_urls })}
+          onPress={() => NavigationHelpers.push('Photos', { index, images: image_urls })}
           style={styles.card}
         >
           <Picture uri={address} fit="fill" placeholderIcon="image-outline" style={styles.picture} />

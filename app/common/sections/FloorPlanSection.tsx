@@ -12,7 +12,7 @@ export function FloorPlanSection({ pictures }: { pictures: string[] }) {
   return (
     <Section
       title={t('singular_detail_pages.floor_plan.floor_plan')}
-      onSeeMore={() => NavigationHelpers.navigate('Photos', { index: 0, images: pictures })}
+      onSeeMore={() => NavigationHelpers.push('Photos', { index: 0, images: pictures })}
       hasMargins={false}
     >
       <FloorPlan image_urls={pictures} />

@@ -22,7 +22,7 @@ export function MapSection({ building }: { building: Omit<Building, 'name'> }) {
     <Section title={t('singular_detail_pages.maps.map')} hasMargins={false}>
       <Touchable
         aria-label={t('singular_detail_pages.maps.map')}
-        onPress={() => NavigationHelpers.navigate('MapWindow', place)}
+        onPress={() => NavigationHelpers.push('MapWindow', place)}
       >
         <SmallMap isFixed region={regionAround(place)} pins={[place]} style={styles.map} />
       </Touchable>

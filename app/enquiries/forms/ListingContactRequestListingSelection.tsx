@@ -31,7 +31,7 @@ export function ListingContactRequestListingSelection({ route }: ScreenProps<'Li
   useBackHandler()
 
   const goOn = () => {
-    NavigationHelpers.navigate('ListingContactRequest', {
+    NavigationHelpers.push('ListingContactRequest', {
       serviced_resource_name: project.name || project.building?.name || undefined,
       listing: selected,
       fromSelectionScreen: true,

@@ -20,7 +20,7 @@ export function FactsTable(section: SectionProps) {
       <FactRows facts={listingFacts(section, reading)} />
       <TextButton
         title={t('singular_detail_pages.commons.report_listing')}
-        onPress={() => NavigationHelpers.navigate('ListingReport', { listing })}
+        onPress={() => NavigationHelpers.push('ListingReport', { listing })}
         style={styles.report}
       />
     </View>

@@ -74,7 +74,7 @@ function Gallery({ sections, category, onCategoryChange }: GalleryProps) {
   const captions = all.some(({ caption }) => caption) ? all.map(({ caption }) => caption) : undefined
 
   const open = (section: GallerySection, index: number) =>
-    NavigationHelpers.navigate('Photos', {
+    NavigationHelpers.push('Photos', {
       images: all,
       captions,
       ...(captions || !hasCategories

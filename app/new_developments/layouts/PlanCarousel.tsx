@@ -26,7 +26,7 @@ export function PlanCarousel({ plans, onPress }: Props) {
   const { width } = useWindowDimensions()
   const pages = plans.filter(({ url }) => url)
   const open = (index: number) =>
-    NavigationHelpers.navigate('Photos', { index, images: pages.map(({ url }) => url) as string[] })
+    NavigationHelpers.push('Photos', { index, images: pages.map(({ url }) => url) as string[] })
   return (
     <Carousel
       // Other plans start at their first.

@@ -78,7 +78,7 @@ function UnitDetail({ building, city, unit, plans }: UnitDetailProps) {
                   key={id}
                   aria-label={name || `${t('new_development.layout.floor_plan')} ${index + 1}`}
                   onPress={() =>
-                    NavigationHelpers.navigate('Photos', {
+                    NavigationHelpers.push('Photos', {
                       index,
                       images: plans.map((plan) => plan.url!),
                       captions: plans.map((plan) => plan.name),

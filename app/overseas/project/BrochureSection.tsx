@@ -25,7 +25,7 @@ export function BrochureSection({ project }: { project: OverseasProject }) {
       <Button
         kind="outlined"
         title={t('singular_detail_pages.brochure.request_brochure')}
-        onPress={() => NavigationHelpers.navigate('BrochureRequest', { project })}
+        onPress={() => NavigationHelpers.push('BrochureRequest', { project })}
       />
     </Section>
   )
