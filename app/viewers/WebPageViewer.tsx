@@ -27,7 +27,13 @@ export function WebPageViewer({ route }: ScreenProps<'WebPageViewer'>) {
   const { bottom } = useSafeAreaInsets()
   const webView = useRef<WebViewHandle>(null)
   const [page, setPage] = useState<WebViewPage>({ url: '', title: '', canGoBack: false })
-  const [isFailed, setIsFailed] = useState(false)
+  const [failedAddress, setFailedAddress] = useState<string | null>(null)
+
+  const { external_url, isTopLevel } = route.params ?? {}
+  const isSound = isAttachmentUrl(external_url)
+  const address = isSound ? null : webAddress(external_url || AppConfig.WEB_SITE_URL)
+  // Another page may be opened in the viewer of a failed one.
+  const isFailed = !!address && address === failedAddress
 
   const goBack = () => {
     if (page.canGoBack && !isFailed) webView.current?.goBack()
@@ -35,9 +41,6 @@ export function WebPageViewer({ route }: ScreenProps<'WebPageViewer'>) {
   }
   useBackHandler(goBack)
 
-  const { external_url, isTopLevel } = route.params ?? {}
-  const isSound = isAttachmentUrl(external_url)
-  const address = isSound ? null : webAddress(external_url || AppConfig.WEB_SITE_URL)
   const title = page.title || 'Domivera'
   const host = foreignHost(page.url || address || '')
   return (
@@ -62,11 +65,11 @@ export function WebPageViewer({ route }: ScreenProps<'WebPageViewer'>) {
           title={title}
           onPageChange={setPage}
           onOtherLink={(url) => void openLink(url)}
-          onError={() => setIsFailed(true)}
+          onError={() => setFailedAddress(address)}
           style={styles.page}
         />
       ) : (
-        <FailedState onRetry={address ? () => setIsFailed(false) : undefined} style={styles.page} />
+        <FailedState onRetry={address ? () => setFailedAddress(null) : undefined} style={styles.page} />
       )}
     </View>
   )

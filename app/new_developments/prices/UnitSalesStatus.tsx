@@ -25,7 +25,7 @@ export function UnitSalesStatus({ building, city, units: { list, isLoading, hasF
   const [isChoosing, setIsChoosing] = useState(false)
   const name = blockName(building, block)
   const expand = () =>
-    NavigationHelpers.navigate('ExpandedSalesStatus', {
+    NavigationHelpers.push('ExpandedSalesStatus', {
       building,
       city,
       unit_data: list,
