@@ -113,6 +113,19 @@ it('opens the listings where the reader stopped, and keeps his place as newer on
   await app.page.getByRole('button', { name: /^All Central and Western District.* [5-9] / }).waitFor()
 })
 
+it('says what it looked for when a changed search finds nothing, also to a reader further down', async () => {
+  const { page } = app
+  await card(ISLAND).click()
+  const criteria = page.getByRole('heading', { name: ISLAND })
+  await app.see('Scroll up to view new listings')
+  await app.scrollUntil(async () => (await criteria.boundingBox())!.y < 0, 100)
+  await app.press('Edit')
+  for (const name of ['Minimum', 'Maximum']) await page.getByRole('textbox', { name }).first().fill('59999')
+  await app.press('Confirm')
+  await app.see('Sorry, no new listings yet!')
+  await criteria.click({ trial: true })
+})
+
 it('loads on for a reader who is quicker than the list', async () => {
   await card(/^Taipei/).click()
   await app.see('Scroll up to view new listings')

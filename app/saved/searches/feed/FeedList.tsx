@@ -42,7 +42,6 @@ export function FeedList({ feed, reading, scroll, headerHeight, onPlaced, onShow
   const topOffset = headerHeight + Spacings.L
 
   const place = async () => {
-    scroll.startPlacing()
     const firstSeen = unseenCount - notLoadedCount
     if (firstSeen > 0) {
       const index = Math.min(firstSeen, items.length - 1)

@@ -38,7 +38,7 @@ function SearchFeed({ route, navigation }: ScreenProps<'SavedSearchListings'>) {
   const [headerHeight, setHeaderHeight] = useState(0)
   const feed = useFetchNewListings({ listing_search_id: listing_search.id, last_accessed_time })
   const reading = useReadingProgress(listing_search)
-  const scroll = useFeedScroll(headerHeight, feed.isLoadingNew)
+  const scroll = useFeedScroll(headerHeight, feed)
   const { items, isLoading, hasFailed, generation } = feed
   useBackHandler()
 

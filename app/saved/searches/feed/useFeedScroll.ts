@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { useAnimatedReaction, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 
+import type { Feed } from './createFeedLoader'
 import { nextHeaderClamp } from './reading'
 
 /** From here on there is something to go back up for. */
@@ -11,7 +12,7 @@ const AWAY = 300
 export const SETTLING = 800
 
 /** What the list's scrolling moves, kept apart from the logic thread. */
-export function useFeedScroll(headerHeight: number, isLoadingNew: boolean) {
+export function useFeedScroll(headerHeight: number, { generation, isLoadingNew }: Feed) {
   const scrollClamp = useSharedValue(0)
   const y = useSharedValue(0)
   /** The list scrolls itself until it stands where it opens. */
@@ -36,6 +37,12 @@ export function useFeedScroll(headerHeight: number, isLoadingNew: boolean) {
       if (isNow !== wasBefore) scheduleOnRN(setIsAway, isNow)
     },
   )
+  // A new list begins at its top, and scrolls itself to where it opens.
+  useEffect(() => {
+    scrollClamp.set(0)
+    y.set(0)
+    isPlaced.set(false)
+  }, [generation, scrollClamp, y, isPlaced])
   useEffect(() => {
     if (isLoadingNew) {
       isPrepending.set(true)
@@ -50,12 +57,6 @@ export function useFeedScroll(headerHeight: number, isLoadingNew: boolean) {
     onScroll,
     isAway,
     isPrepending,
-    /** A new list begins at its top, and scrolls itself to where it opens. */
-    startPlacing() {
-      scrollClamp.set(0)
-      y.set(0)
-      isPlaced.set(false)
-    },
     /** From now on it scrolls under the user's hand. */
     endPlacing: () => isPlaced.set(true),
   }
