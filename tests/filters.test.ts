@@ -44,6 +44,29 @@ afterEach(async () => {
   await app.close()
 })
 
+it('drops a menu down also while the list is scrolled a little or still glides, and keeps its bar', async () => {
+  const { page } = app
+  const listing = page.getByRole('button', { name: /HK\$/ }).first()
+  for (const glide of [0, 200]) {
+    await listing.evaluate(async (card, end) => {
+      let list = card.parentElement!
+      while (getComputedStyle(list).overflowY !== 'auto') list = list.parentElement!
+      const scroll = async (distance: number) => {
+        for (let moved = 0; moved < distance; moved += 10) {
+          list.scrollBy(0, 10)
+          await new Promise(requestAnimationFrame)
+        }
+      }
+      await scroll(40)
+      document.querySelector<HTMLElement>('[role=button][aria-label=Price]')!.click()
+      await scroll(end)
+    }, glide)
+    await button('Reset').click()
+    await press('Price')
+    await button('Reset').waitFor({ state: 'detached' })
+  }
+})
+
 it('narrows a search menu by menu, and keeps only what is confirmed', async () => {
   const { page } = app
   await press('Price')

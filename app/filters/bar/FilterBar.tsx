@@ -41,7 +41,8 @@ export function FilterBar({
   setIsSwipeable,
   tutorialKey,
 }: Props) {
-  const slide = useSlidingBar(scrollClamp, hidesFrom ?? filterBarOffset * 0.75, isMapShown)
+  // The list may still be gliding when a menu opens.
+  const slide = useSlidingBar(scrollClamp, isMenuOpen ? Infinity : (hidesFrom ?? filterBarOffset * 0.75), isMapShown)
   useEffect(() => setIsSwipeable?.(!isMenuOpen), [isMenuOpen, setIsSwipeable])
   return (
     <View style={styles.area}>

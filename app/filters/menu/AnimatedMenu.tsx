@@ -49,6 +49,7 @@ export function AnimatedMenu({
 
   const menuYPosition = useSharedValue(customFilterHeight)
   const menuHeight = useSharedValue(customFilterHeight)
+  const isClosed = useSharedValue(true)
 
   const endClosing = useEffectEvent(() => {
     if (opened || !renderFilter) return
@@ -61,11 +62,8 @@ export function AnimatedMenu({
   }, [height, menuHeight])
 
   useEffect(() => {
-    if (!renderFilter) {
-      // The height may have changed since: all of the panel has to slide in.
-      menuYPosition.set(height)
-      return
-    }
+    isClosed.set(!renderFilter)
+    if (!renderFilter) return
     if (opened) {
       menuYPosition.set(withSpring(0, SPRING))
       return
@@ -76,17 +74,16 @@ export function AnimatedMenu({
         if (finished) scheduleOnRN(onClosed)
       }),
     )
-  }, [opened, renderFilter, height, menuYPosition])
+  }, [opened, renderFilter, height, menuYPosition, isClosed])
 
-  // While the bar is scrolled away the closed panel waits above the host, not where the bar would be.
+  // All of the panel has to slide in: it waits above the line, and above the host while the bar is scrolled away.
   // A closing slide runs to its end first: cut short, it would never report, and the panel would stay.
-  const waitingPosition = customFilterHeight + customFilterTopOffset
   useAnimatedReaction(
-    () => scrollClamp?.get() ?? 0,
-    (clamp) => {
-      if (clamp !== 0 && !renderFilter) menuYPosition.set(waitingPosition)
+    () => (isClosed.get() ? height + (scrollClamp?.get() ? customFilterTopOffset : 0) : null),
+    (waitingPosition) => {
+      if (waitingPosition !== null) menuYPosition.set(waitingPosition)
     },
-    [scrollClamp, renderFilter, waitingPosition],
+    [isClosed, height, scrollClamp, customFilterTopOffset],
   )
 
   const place = useAnimatedStyle(() => ({
