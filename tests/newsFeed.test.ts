@@ -63,9 +63,11 @@ it('counts on the tab what the lists then show, and leaves out what the user unt
   const all = await rentals()
   expect(await totalOfLists()).toBe(news)
 
+  // What was there to be seen counts as seen when the user goes on, the rest once it is there.
   await tab(/Inbox$/).click()
-  await expect.poll(badge).toBe('')
+  await expect.poll(async () => Number(await badge())).toBeLessThan(news)
   await tab(/Follows$/).click()
+  await expect.poll(badge).toBe('')
   await app.press('Filter')
   await app.page.getByRole('checkbox', { name: 'Central' }).click()
   await app.press('Confirm')
@@ -105,7 +107,7 @@ it('says so when followings or news can’t be loaded, keeps the news unseen, an
   await app.see(/^\d+ Search Results$/)
   await tab('Trans').click()
   await app.lookOn(3500)
-  expect(await badge()).toMatch(/\d/)
+  await expect.poll(badge).toMatch(/\d/)
   await app.press('Retry')
   await app.see('Tai Koo')
   await expect.poll(badge).toBe('')

@@ -37,7 +37,12 @@ it('pages through the listings in recycled rows, and keeps them when a page fail
   expect(await pagesAskedFor()).toEqual([1, 2, 3])
   expect(await page.getByRole('button', { name: 'Add to Shortlist' }).count()).toBeLessThan(15)
 
-  const cardInView = page.getByRole('button', { name: /HK\$/ }).nth(2)
+  // By its name, as rows are put to new use when the next page arrives.
+  const name = await page.evaluate(() => {
+    const cards = [...document.querySelectorAll('[role=button][aria-label*="HK$"]')]
+    return cards.find((card) => card.getBoundingClientRect().bottom > 450)!.getAttribute('aria-label')!
+  })
+  const cardInView = page.getByRole('button', { name, exact: true })
   const place = await cardInView.boundingBox()
   await page.getByRole('button', { name: 'Map', exact: true }).click()
   await page.getByRole('button', { name: 'List', exact: true }).click()
