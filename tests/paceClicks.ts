@@ -24,7 +24,8 @@ export const clickAtOnce = (target: Locator) => originals.get(Object.getPrototyp
 export async function paceClicks(page: Page) {
   await page.addInitScript(() => {
     const note = ({ clientX: x, clientY: y }: MouseEvent) => (globalThis.__lastPress = { x, y, at: Date.now() })
-    addEventListener('click', note, true)
+    // Below the window, which only real clicks come past.
+    document.addEventListener('click', note, true)
   })
   const locators = Object.getPrototypeOf(page.locator('html')) as Pick<Locator, 'click' | 'dblclick' | 'tap'>
   if (originals.has(locators)) return
