@@ -113,6 +113,21 @@ it('opens the listings where the reader stopped, and keeps his place as newer on
   await app.page.getByRole('button', { name: /^All Central and Western District.* [5-9] / }).waitFor()
 })
 
+it('keeps the reader’s place while a listing lies over the list', async () => {
+  await card(ISLAND).click()
+  const listings = app.page.getByRole('button', { name: /HK\$/ })
+  await app.see('Scroll up to view new listings')
+  await app.scrollUntil(async () => !(await app.page.getByText('Scroll up to view new listings').count()))
+  const listing = listings.nth(2)
+  await listing.scrollIntoViewIfNeeded()
+  const place = await listing.boundingBox()
+  await listing.click()
+  await app.page.getByRole('button', { name: 'Contact', exact: true }).waitFor()
+  await app.page.keyboard.press('Escape')
+  await listing.waitFor()
+  expect(await listing.boundingBox()).toEqual(place)
+})
+
 it('says what it looked for when a changed search finds nothing, also to a reader further down', async () => {
   const { page } = app
   await card(ISLAND).click()
