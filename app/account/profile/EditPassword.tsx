@@ -12,7 +12,7 @@ import { closeScreen } from '../../core/navigation/closeScreen'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { ScreenProps } from '../../core/navigation/RouteParams'
 import { useBackHandler } from '../../core/navigation/useBackHandler'
-import { ajax_with_auth_promise } from '../../core/session/sessionCalls'
+import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { serviceAddress } from '../../core/web/serviceAddress'
 import { FormScreen } from './FormScreen'
 import { hasSocialIdentity } from './hasSocialIdentity'
@@ -81,7 +81,7 @@ export function EditPassword({ route, navigation }: ScreenProps<'EditPassword'>)
 }
 
 const changePassword = (data: { old_password: string; new_password: string }) =>
-  ajax_with_auth_promise({
+  AuthenticationUtils.ajax_with_auth_promise({
     url: serviceAddress(['my', 'password', 'update']),
     method: 'PATCH',
     data,

@@ -1,5 +1,5 @@
 import { UserContext } from '../../core/stores/UserContext'
-import { ajax_with_auth_promise } from '../../core/session/sessionCalls'
+import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import type { UserProfile } from '../../core/records'
 import { serviceAddress } from '../../core/web/serviceAddress'
 
@@ -15,7 +15,7 @@ export function contactToEdit(): UserProfile | null {
 export async function updateContactDetails(user: { contact_name: string; contact_phone: string }): Promise<void> {
   const { contact_name: full_name, contact_phone } = user
   unsaved = { id: UserContext.getState().userProfile?.id, full_name, contact_phone }
-  await ajax_with_auth_promise({
+  await AuthenticationUtils.ajax_with_auth_promise({
     url: serviceAddress(['my', 'user_profile', 'update']),
     method: 'PATCH',
     data: { user },

@@ -6,7 +6,7 @@ import { useSend } from '../../common/feedback/useSend'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import { useBackHandler } from '../../core/navigation/useBackHandler'
-import { sign_out } from '../../core/session/sign_out'
+import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { inSession } from '../../core/session/inSession'
 import { showAlert } from '../../platform/alerts'
 import { DeactivationCard } from './DeactivationCard'
@@ -26,7 +26,7 @@ export function AccountSettings() {
         setIsExplained(false)
         tellInAlert(t('more.deactivate_account.will_be_deleted'))
         // It leads back to the tabs.
-        sign_out()
+        AuthenticationUtils.sign_out()
       },
       () => tellInAlert(t('commons.errors.try_again')),
     )

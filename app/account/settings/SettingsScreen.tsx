@@ -12,7 +12,7 @@ import { t as textOf } from '../../core/i18n'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { PlainRoute } from '../../core/navigation/RouteParams'
 import { useBackHandler } from '../../core/navigation/useBackHandler'
-import { sign_out } from '../../core/session/sign_out'
+import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { device } from '../../platform/device'
@@ -25,7 +25,8 @@ const opens = (route: PlainRoute) => () => NavigationHelpers.navigate(route)
 
 async function askToSignOut() {
   const text = textOf('singular_detail_pages.alerts.sign_out')
-  if (await confirmAlert({ text, confirm: textOf('more.sign_out'), isDestructive: true })) sign_out()
+  if (await confirmAlert({ text, confirm: textOf('more.sign_out'), isDestructive: true }))
+    AuthenticationUtils.sign_out()
 }
 
 /** The identity is there before the session is, and goes with it. */

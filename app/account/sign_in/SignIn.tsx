@@ -14,7 +14,7 @@ import { UserContext, useUserContext } from '../../core/stores/UserContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { ScreenProps } from '../../core/navigation/RouteParams'
 import { useBackHandler } from '../../core/navigation/useBackHandler'
-import { sign_in } from '../../core/session/sign_in'
+import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
@@ -64,7 +64,7 @@ export function SignIn({ route, navigation }: ScreenProps<'SignIn'>) {
   const signIn = (user: { email: string; password: string }) =>
     void send(async () => {
       try {
-        await sign_in(user.email, user.password, setUserProfile)
+        await AuthenticationUtils.sign_in(user.email, user.password, setUserProfile)
       } catch (error) {
         // Whoever has signed in otherwise in the meantime has no use for the news.
         if (UserContext.getState().loggedIn) return

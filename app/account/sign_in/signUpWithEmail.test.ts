@@ -2,10 +2,9 @@ import { expect, it, vi } from 'vitest'
 
 import { showToast } from '../../common/blocks/sheets/toast'
 import { UserContext } from '../../core/stores/UserContext'
-import { sign_up } from '../../core/session/sign_up'
+import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { signUpWithEmail } from './signUpWithEmail'
 
-vi.mock('../../core/session/sign_up', () => ({ sign_up: vi.fn(async () => {}) }))
 vi.mock('../../common/blocks/sheets/toast', () => ({ showToast: vi.fn() }))
 vi.mock('../../platform/randomId', () => ({ randomId: () => '' }))
 
@@ -16,6 +15,7 @@ const newHost = () => ({
 })
 
 it('leads on from the screen that the user is on, whichever the sign-up began on', async () => {
+  const signUp = vi.spyOn(AuthenticationUtils, 'sign_up').mockResolvedValue()
   const [left, present, later] = [newHost(), newHost(), newHost()]
   void signUpWithEmail('a@b.hk', true, left)
   await signUpWithEmail('a@b.hk', true, present)
@@ -26,5 +26,5 @@ it('leads on from the screen that the user is on, whichever the sign-up began on
   UserContext.getState().setLoggedIn(true)
   await signUpWithEmail('a@b.hk', true, later)
   expect(later.onSignedIn).toHaveBeenCalledOnce()
-  expect(sign_up).toHaveBeenCalledTimes(2)
+  expect(signUp).toHaveBeenCalledTimes(2)
 })

@@ -3,7 +3,7 @@ import { tellSignUpFailure } from '../../common/forms/tellSignUpFailure'
 import { createLatestRequest } from '../../common/loading/useLatestRequest'
 import { UserContext } from '../../core/stores/UserContext'
 import { t } from '../../core/i18n'
-import { sign_up } from '../../core/session/sign_up'
+import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import type { SignInHost } from './SignInHost'
 
 const { setUserProfile } = UserContext.getState()
@@ -22,7 +22,7 @@ export async function signUpWithEmail(
   if (UserContext.getState().loggedIn) return onSignedIn()
   await send(
     async () => {
-      await latest(sign_up(email, receive_promotions, setUserProfile))
+      await latest(AuthenticationUtils.sign_up(email, receive_promotions, setUserProfile))
       showToast(t('login.popups.sign_up_succ'), { icon: 'mail', duration: toastDuration })
       onSignedIn()
     },

@@ -2,7 +2,7 @@ import type { IconName } from '../../common/blocks/pictures/Icon'
 import type { SocialProvider } from '../../common/forms/signUpButtonNames'
 import { AppConfig } from '../../core/config/AppConfig'
 import { UserContext } from '../../core/stores/UserContext'
-import { connect_with_facebook, connect_with_google, connect_with_wechat } from '../../core/session/socialConnects'
+import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { facebook } from '../../platform/facebook'
 import { googleSignIn } from '../../platform/googleSignIn'
 import type { TranslationKey } from '../../translations'
@@ -41,7 +41,7 @@ export const socialSignIns: Record<SocialProvider, SocialSignIn> = {
       return async () => {
         const token = await googleSignIn.fetchToken()
         return (receive_promotions) =>
-          connect_with_google(id, token, name, email, receive_promotions, photo, setUserProfile)
+          AuthenticationUtils.connect_with_google(id, token, name, email, receive_promotions, photo, setUserProfile)
       }
     },
     texts: {
@@ -70,7 +70,15 @@ export const socialSignIns: Record<SocialProvider, SocialSignIn> = {
         const token = await facebook.currentToken()
         if (!token) throw new Error('Facebook gave no token')
         const image_url = picture?.data?.url
-        await connect_with_facebook(id, token, name, email, receive_promotions, image_url, setUserProfile)
+        await AuthenticationUtils.connect_with_facebook(
+          id,
+          token,
+          name,
+          email,
+          receive_promotions,
+          image_url,
+          setUserProfile,
+        )
       }
     },
     texts: {
@@ -90,7 +98,15 @@ export const socialSignIns: Record<SocialProvider, SocialSignIn> = {
       return async () => {
         const { unionid, openid, access_token, nickname, headimgurl } = await fetchWeChatUser(code)
         return (receive_promotions) =>
-          connect_with_wechat(unionid, openid, access_token, nickname, receive_promotions, headimgurl, setUserProfile)
+          AuthenticationUtils.connect_with_wechat(
+            unionid,
+            openid,
+            access_token,
+            nickname,
+            receive_promotions,
+            headimgurl,
+            setUserProfile,
+          )
       }
     },
     texts: { failed: 'login.wechat_sign_in_abort' },

@@ -1,5 +1,5 @@
 import type { Id, SpecialCategoryType } from '../../core/records'
-import { ajax_with_auth_promise } from '../../core/session/sessionCalls'
+import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { serviceAddress } from '../../core/web/serviceAddress'
 
 /** Which content of a building or neighbourhood is followed; each on its own. */
@@ -18,7 +18,7 @@ const APP = 'update_app_notifications_subscription'
 const EMAIL = 'update_email_notifications_subscription'
 
 const send = (method: 'POST' | 'PATCH', path: (string | number)[], data?: object) =>
-  ajax_with_auth_promise({ url: serviceAddress(['my', 'following', ...path]), method, data })
+  AuthenticationUtils.ajax_with_auth_promise({ url: serviceAddress(['my', 'following', ...path]), method, data })
 
 /** Named in the body to start and stop, in the path for the rest. */
 function placeCalls(kind: 'buildings' | 'neighbourhoods') {

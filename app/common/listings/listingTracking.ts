@@ -1,5 +1,5 @@
 import type { Id } from '../../core/records'
-import { ajax_with_optional_auth_promise } from '../../core/session/sessionCalls'
+import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { ajax_with_promise } from '../../core/web/ajax_with_promise'
 import { serviceAddress } from '../../core/web/serviceAddress'
 
@@ -11,7 +11,7 @@ export function track_listing_impressions(listing_ids: Id[]) {
 }
 
 export function track_listing_page_view(listing_id: Id) {
-  ajax_with_optional_auth_promise({
+  AuthenticationUtils.ajax_with_optional_auth_promise({
     url: trackingUrl('page_view'),
     method: 'POST',
     data: { listing_ids: [listing_id] },

@@ -1,7 +1,7 @@
 import { CityContext } from '../../core/stores/CityContext'
 import { UserContext } from '../../core/stores/UserContext'
 import { ListingSearchModel } from '../../core/models/ListingSearchModel'
-import { ajax_with_auth_promise } from '../../core/session/sessionCalls'
+import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { inTurn } from '../../core/web/inTurn'
 import { serviceAddress } from '../../core/web/serviceAddress'
 import { type Channel, followedKinds, type Frequency } from '../followings/followedKinds'
@@ -50,7 +50,7 @@ export async function changeFrequency(
 }
 
 const sendOperation = (name: string) =>
-  ajax_with_auth_promise({
+  AuthenticationUtils.ajax_with_auth_promise({
     url: serviceAddress(['my', 'notifications', 'batch_operations']),
     method: 'PATCH',
     data: { city_id: CityContext.getState().currentCity?.id ?? 1, batch_operations: [name] },

@@ -1,15 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 
 import { UserContext } from '../../core/stores/UserContext'
-import { ajax_with_auth_promise } from '../../core/session/sessionCalls'
+import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { AppInitializers } from '../../core/start/AppInitializers'
 import { changeFrequency } from './changeFrequency'
 import type { Channel } from '../followings/followedKinds'
 import type { FollowingItemType } from './FollowingItemSubscriptionSetting'
 
-vi.mock('../../core/session/sessionCalls', () => ({ ajax_with_auth_promise: vi.fn() }))
 vi.mock('../blocks/sheets/toast', () => ({ showToast: vi.fn() }))
-const send = vi.mocked(ajax_with_auth_promise)
+const send = vi.spyOn(AuthenticationUtils, 'ajax_with_auth_promise')
 
 beforeEach(() => {
   send.mockReset().mockResolvedValue(null)

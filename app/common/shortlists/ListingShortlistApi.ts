@@ -1,9 +1,9 @@
 import type { Id } from '../../core/records'
-import { ajax_with_auth_promise } from '../../core/session/sessionCalls'
+import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { serviceAddress } from '../../core/web/serviceAddress'
 
 const send = (method: 'POST' | 'DELETE', listing_id: Id) =>
-  ajax_with_auth_promise({
+  AuthenticationUtils.ajax_with_auth_promise({
     url: serviceAddress(['listings', listing_id, 'shortlistings']),
     method,
   })

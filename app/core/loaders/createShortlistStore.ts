@@ -1,6 +1,6 @@
 import { requireRecord } from '../models/requireMember'
 import type { Id } from '../records'
-import { ajax_with_auth_promise } from '../session/sessionCalls'
+import { AuthenticationUtils } from '../session/AuthenticationUtils'
 import { fetchUserData, loadUserDataAtStart } from '../session/userData'
 import { readBetweenCalls } from '../web/inTurn'
 import { serviceAddress } from '../web/serviceAddress'
@@ -80,7 +80,7 @@ export function createShortlistStore<Result extends object, Setters extends SetI
 export function shortlistChanges(path: string[], idKey: string) {
   const change = (action: 'create' | 'destroy', method: 'POST' | 'DELETE') => async (id: Id) => {
     const url = serviceAddress([...path, action], { [idKey]: id })
-    return ajax_with_auth_promise({ url, method })
+    return AuthenticationUtils.ajax_with_auth_promise({ url, method })
   }
   return { shortlist: change('create', 'POST'), unshortlist: change('destroy', 'DELETE') }
 }

@@ -1,5 +1,5 @@
 import type { Id, ListingContactRequest } from '../records'
-import { ajax_with_auth_promise } from '../session/sessionCalls'
+import { AuthenticationUtils } from '../session/AuthenticationUtils'
 import type { Reply } from '../web/Reply'
 import { serviceAddress } from '../web/serviceAddress'
 import { requireRecord } from './requireMember'
@@ -7,7 +7,7 @@ import { requireRecord } from './requireMember'
 const enquiryAddress = (segment: Id | string) => serviceAddress(['my', 'listings', 'contacts', 'requests', segment])
 
 const markAllAs = (mark: string) => async (ids: Id[]) =>
-  ajax_with_auth_promise({
+  AuthenticationUtils.ajax_with_auth_promise({
     url: enquiryAddress(`mark_as_${mark}`),
     method: 'PATCH',
     data: { ids },
@@ -15,7 +15,7 @@ const markAllAs = (mark: string) => async (ids: Id[]) =>
 
 export const ListingContactRequestModel = {
   async fetch_one_from_server(id: Id | string): Promise<Reply<{ listing_contact_request?: ListingContactRequest }>> {
-    return ajax_with_auth_promise({ url: enquiryAddress(id) })
+    return AuthenticationUtils.ajax_with_auth_promise({ url: enquiryAddress(id) })
   },
 
   async find(id: Id | string): Promise<ListingContactRequest> {

@@ -1,7 +1,7 @@
 import { uniq } from 'es-toolkit'
 
 import type { Id, Listing } from '../records'
-import { ajax_with_optional_auth_promise } from '../session/sessionCalls'
+import { AuthenticationUtils } from '../session/AuthenticationUtils'
 import { ajax_with_promise } from '../web/ajax_with_promise'
 import type { Reply } from '../web/Reply'
 import { serviceAddress } from '../web/serviceAddress'
@@ -10,7 +10,7 @@ import { requireList, requireRecord } from './requireMember'
 export const ListingModel = {
   async fetch_one_from_server(id: Id | string): Promise<Reply<{ listing?: Listing }>> {
     const url = serviceAddress(['listings', id])
-    return ajax_with_optional_auth_promise({ url })
+    return AuthenticationUtils.ajax_with_optional_auth_promise({ url })
   },
 
   async find(id: Id | string): Promise<Listing> {
@@ -34,7 +34,7 @@ export const ListingModel = {
   },
 
   async report_listing(listing_problem_report: object) {
-    return ajax_with_optional_auth_promise({
+    return AuthenticationUtils.ajax_with_optional_auth_promise({
       url: serviceAddress(['listings', 'problems', 'reports']),
       method: 'POST',
       data: { listing_problem_report },

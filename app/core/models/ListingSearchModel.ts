@@ -1,5 +1,5 @@
 import type { City, Id, ListingSearch, ListingSearchFilter } from '../records'
-import { ajax_with_auth_promise } from '../session/sessionCalls'
+import { AuthenticationUtils } from '../session/AuthenticationUtils'
 import { inSession } from '../session/inSession'
 import { fetchUserData, loadUserDataAtStart } from '../session/userData'
 import { AppInitializers } from '../start/AppInitializers'
@@ -17,7 +17,7 @@ const ready = () => inSession(() => AppInitializers.run_initializers_promise())
 const changeFrequency = (channel: 'app' | 'email') => async (id: Id, frequency: string) => {
   await ready()
   const url = searchesAddress([id, `update_${channel}_notifications_subscription`])
-  return ajax_with_auth_promise({ url, method: 'PATCH', data: { frequency } })
+  return AuthenticationUtils.ajax_with_auth_promise({ url, method: 'PATCH', data: { frequency } })
 }
 
 /** The signed-in user's saved searches. */
@@ -32,7 +32,7 @@ export const ListingSearchModel = {
   async create_promise(listing_search: Partial<ListingSearchFilter>, city: Pick<City, 'id'>) {
     await ready()
     const url = searchesAddress([], { city_id: city.id })
-    return ajax_with_auth_promise({
+    return AuthenticationUtils.ajax_with_auth_promise({
       url,
       method: 'POST',
       data: { listing_search },
@@ -44,13 +44,13 @@ export const ListingSearchModel = {
   async update_promise(id: Id, listing_search: Partial<ListingSearchFilter>) {
     await ready()
     const url = searchesAddress([id, 'update'])
-    return ajax_with_auth_promise({ url, method: 'PATCH', data: { listing_search } })
+    return AuthenticationUtils.ajax_with_auth_promise({ url, method: 'PATCH', data: { listing_search } })
   },
 
   /** Gone is gone: one that was deleted elsewhere already is no failure. */
   async destroy_promise(id: Id) {
     try {
-      await ajax_with_auth_promise({ url: searchesAddress([id]), method: 'DELETE' })
+      await AuthenticationUtils.ajax_with_auth_promise({ url: searchesAddress([id]), method: 'DELETE' })
     } catch (error) {
       if (!(error instanceof CustomError && error.message === ErrorCodes.NOT_FOUND)) throw error
     }
@@ -60,7 +60,7 @@ export const ListingSearchModel = {
   async update_last_seen_timestamp(id: Id, time: number) {
     const query = { last_seen_listings_logical_posted_at: time }
     const url = searchesAddress([id, 'update_last_seen_timestamp'], query)
-    return ajax_with_auth_promise({ url, method: 'PATCH' })
+    return AuthenticationUtils.ajax_with_auth_promise({ url, method: 'PATCH' })
   },
 
   change_neighbourhood_mobile_subscription: changeFrequency('app'),

@@ -1,7 +1,7 @@
 import type { ContactValues } from '../../common/forms/contactRules'
 import { UserContext } from '../../core/stores/UserContext'
 import type { Id } from '../../core/records'
-import { ajax_with_optional_auth_promise } from '../../core/session/sessionCalls'
+import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { serviceAddress } from '../../core/web/serviceAddress'
 import { contactPhone } from './contactPhone'
 
@@ -10,7 +10,7 @@ export const requestBrochure = (
   { name, email, phone_body }: ContactValues,
   callingCountry: string,
 ): Promise<unknown> =>
-  ajax_with_optional_auth_promise({
+  AuthenticationUtils.ajax_with_optional_auth_promise({
     url: serviceAddress(['buildings', projectId, 'brochure', 'request', 'create']),
     method: 'POST',
     data: {

@@ -1,5 +1,5 @@
 import type { Id } from '../../core/records'
-import { ajax_with_optional_auth_promise } from '../../core/session/sessionCalls'
+import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { isReplyLost } from '../../core/web/isReplyLost'
 import type { Reply } from '../../core/web/Reply'
 import { serviceAddress } from '../../core/web/serviceAddress'
@@ -20,13 +20,14 @@ const unconfirmed = new Set<Id>()
 export async function sendEnquiry(data: Enquiry): Promise<Id | undefined> {
   const { listing_id } = data.listing_contact_request
   try {
-    const reply: Reply<{ listing_contact_requests?: { id: Id }[] }> = await ajax_with_optional_auth_promise({
-      url: serviceAddress(['listing_contact_requests']),
-      method: 'POST',
-      data,
-      // After a lost reply, a further attempt would be told that the enquiry has been sent already.
-      retry: 0,
-    })
+    const reply: Reply<{ listing_contact_requests?: { id: Id }[] }> =
+      await AuthenticationUtils.ajax_with_optional_auth_promise({
+        url: serviceAddress(['listing_contact_requests']),
+        method: 'POST',
+        data,
+        // After a lost reply, a further attempt would be told that the enquiry has been sent already.
+        retry: 0,
+      })
     unconfirmed.delete(listing_id)
     return reply?.data?.listing_contact_requests?.[0]?.id
   } catch (error) {

@@ -8,7 +8,7 @@ import { UserContext } from '../../core/stores/UserContext'
 import { t } from '../../core/i18n'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { Id, Listing } from '../../core/records'
-import { sign_up } from '../../core/session/sign_up'
+import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { reportError } from '../../platform/crashReporter'
 import { type Enquiry, sendEnquiry } from './sendEnquiry'
 import { FAILURE_SHOWN_MS, isAlreadySent, sendingFailureText } from './sendingFailureText'
@@ -41,7 +41,7 @@ export function useEnquiry(listing: Listing, { isOpen, onSent }: Form) {
   const signUpAndPost = async (enquiry: Enquiry, email: string, receive_promotions: boolean) => {
     const fromGuest = { ...enquiry, authentication_handle: email }
     try {
-      await sign_up(email, receive_promotions, setUserProfile)
+      await AuthenticationUtils.sign_up(email, receive_promotions, setUserProfile)
     } catch (error) {
       tellSignUpFailure(error, email, () => {
         if (!isOpen()) return

@@ -1,6 +1,6 @@
 import { attachmentsPath } from '../../common/media/attachmentUrl'
 import type { ChatAttachment, Id } from '../../core/records'
-import { ajax_with_auth_promise } from '../../core/session/sessionCalls'
+import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { CustomError } from '../../core/web/CustomError'
 import { ErrorCodes } from '../../core/web/ErrorCodes'
 import { serviceAddress } from '../../core/web/serviceAddress'
@@ -28,7 +28,7 @@ export async function uploadAttachment(
   file: PickedFile,
   onProgress: (sent: number) => void,
 ): Promise<ChatAttachment> {
-  const reply = await ajax_with_auth_promise<{ attachment?: { id?: Id } }>({
+  const reply = await AuthenticationUtils.ajax_with_auth_promise<{ attachment?: { id?: Id } }>({
     url: serviceAddress(attachmentsPath),
     method: 'POST',
     data: { attachment: { file: file.base64, domivera_chat_channel_id: chatRecordId, content_type: file.type } },

@@ -1,6 +1,6 @@
 import { AppConfig } from '../../core/config/AppConfig'
 import type { ChatAttachment, Id, ListingContactRequest } from '../../core/records'
-import { ajax_with_auth_promise } from '../../core/session/sessionCalls'
+import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { SessionOver } from '../../core/session/SessionOver'
 import { CustomError } from '../../core/web/CustomError'
 import { ErrorCodes } from '../../core/web/ErrorCodes'
@@ -122,7 +122,7 @@ function pushText(content: Content): string {
 }
 
 const touch = (attributes_to_touch: string[]) => async (chatRecordId: Id) => {
-  const request = ajax_with_auth_promise({
+  const request = AuthenticationUtils.ajax_with_auth_promise({
     url: serviceAddress(['domivera_chat_channels', chatRecordId, 'touch']),
     method: 'PATCH',
     data: { attributes_to_touch },

@@ -1,6 +1,6 @@
 import { requireList } from '../../core/models/requireMember'
 import type { ListingContactRequest, Pagination } from '../../core/records'
-import { ajax_with_auth_promise } from '../../core/session/sessionCalls'
+import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { AppInitializers } from '../../core/start/AppInitializers'
 import type { Reply } from '../../core/web/Reply'
 import { serviceAddress } from '../../core/web/serviceAddress'
@@ -31,9 +31,10 @@ export async function fetchInboxChatsData(
     ...(chatType === 'search' ? { query: queryString } : { chat_type: chatType }),
     ...(includeServicedApartments && { include_serviced_apartments: true }),
   }
-  const reply: Reply<{ listing_contact_requests?: ListingContactRequest[] }> = await ajax_with_auth_promise({
-    url: serviceAddress(['my', 'listings', 'contacts', 'requests'], query),
-  })
+  const reply: Reply<{ listing_contact_requests?: ListingContactRequest[] }> =
+    await AuthenticationUtils.ajax_with_auth_promise({
+      url: serviceAddress(['my', 'listings', 'contacts', 'requests'], query),
+    })
   const threads = requireList(reply?.data?.listing_contact_requests, 'fetchInboxChatsData error', { data: reply })
   return { threads, pagination: reply?.pagination ?? {} }
 }

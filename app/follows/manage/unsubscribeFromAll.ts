@@ -2,7 +2,7 @@ import { refreshSavedSearches } from '../../common/criteria/refreshSavedSearches
 import type { Channel } from '../../common/followings/followedKinds'
 import { followingLists, refreshFollowings } from '../../common/followings/followingLists'
 import { UserContext } from '../../core/stores/UserContext'
-import { ajax_with_auth_promise } from '../../core/session/sessionCalls'
+import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { serviceAddress } from '../../core/web/serviceAddress'
 
 /** Turns off every notification of the channel. The lists then show it, as they do what a lost reply would have told. */
@@ -10,7 +10,7 @@ export async function unsubscribeFromAll(channel: Channel): Promise<void> {
   const action = channel === 'mobile' ? 'disable_all_app_notifications' : 'disable_all_email_notifications'
   let reload = () => refreshFollowings(followingLists)
   try {
-    await ajax_with_auth_promise({
+    await AuthenticationUtils.ajax_with_auth_promise({
       url: serviceAddress(['my', 'notifications', action]),
       method: 'PATCH',
     })

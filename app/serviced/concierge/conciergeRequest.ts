@@ -3,7 +3,7 @@ import { mixed, object, string } from 'yup'
 import { contactRules, type ContactValues } from '../../common/forms/contactRules'
 import { phoneNumberToSend } from '../../common/phone/phoneNumberToSend'
 import type { Id } from '../../core/records'
-import { ajax_with_optional_auth_promise } from '../../core/session/sessionCalls'
+import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { serviceAddress } from '../../core/web/serviceAddress'
 import type { Choice, ConciergeKind, Question } from './conciergeChoices'
 
@@ -49,7 +49,7 @@ const endpoints = {
 
 export function sendConciergeRequest(kind: ConciergeKind, city_id: Id | undefined, request: object): Promise<unknown> {
   const { path, member } = endpoints[kind]
-  return ajax_with_optional_auth_promise({
+  return AuthenticationUtils.ajax_with_optional_auth_promise({
     url: serviceAddress(path),
     method: 'POST',
     data: { city_id, [member]: request },

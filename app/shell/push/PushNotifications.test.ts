@@ -5,7 +5,7 @@ import { AppConfig } from '../../core/config/AppConfig'
 import { CityModel } from '../../core/models/CityModel'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { City } from '../../core/records'
-import { register_device } from '../../core/session/register_device'
+import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { UserSessionAuthenticationData } from '../../core/session/UserSessionAuthenticationData'
 import { fakeService, settle } from '../../core/web/fakeService.fixture'
 import { showAlert } from '../../platform/alerts'
@@ -15,7 +15,6 @@ import { marketingPush } from '../../platform/marketingPush'
 import { type PushMessage, pushMessages } from '../../platform/pushMessages'
 import { registerPushNotification, registerWithOneSignalAndUpdateTags } from './PushNotifications'
 
-vi.mock('../../core/session/register_device', () => ({ register_device: vi.fn() }))
 vi.mock('../../platform/alerts', () => ({ showAlert: vi.fn() }))
 vi.mock('../../platform/links', () => ({ openURL: vi.fn(async () => {}) }))
 
@@ -24,6 +23,7 @@ type Listener = (message: PushMessage) => void
 const navigate = vi.spyOn(NavigationHelpers, 'navigate').mockReturnValue()
 const invokeUpgrade = vi.spyOn(UpgradeAndRating, 'invoke_upgrade').mockReturnValue()
 const openStore = vi.spyOn(UpgradeAndRating, 'onUpgradeClick').mockReturnValue()
+const registerDevice = vi.spyOn(AuthenticationUtils, 'register_device').mockReturnValue()
 const addTags = vi.spyOn(marketingPush, 'addTags')
 const removeTags = vi.spyOn(marketingPush, 'removeTags')
 const shown = new Set<Listener>()
@@ -182,7 +182,7 @@ it.each([
   await settle()
   expect(requestPermission).toHaveBeenCalledTimes(requests)
   expect(AppConfig.vars.fcmToken).toBe(token)
-  expect(register_device).toHaveBeenCalledTimes(token ? 1 : 0)
+  expect(registerDevice).toHaveBeenCalledTimes(token ? 1 : 0)
 })
 
 it('tags the user once for a burst of calls', async () => {

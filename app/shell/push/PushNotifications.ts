@@ -1,5 +1,5 @@
 import { AppConfig } from '../../core/config/AppConfig'
-import { register_device } from '../../core/session/register_device'
+import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { UserSessionAuthenticationData } from '../../core/session/UserSessionAuthenticationData'
 import { keyValueStore } from '../../platform/keyValueStore'
 import { type PushMessage, pushMessages } from '../../platform/pushMessages'
@@ -63,6 +63,6 @@ async function fetchToken(): Promise<void> {
 
 function takeToken(token: string): void {
   AppConfig.vars.fcmToken = token
-  register_device()
+  AuthenticationUtils.register_device()
   registerWithOneSignalAndUpdateTags()
 }

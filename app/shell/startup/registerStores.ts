@@ -7,7 +7,7 @@ import { DomiveraCountryEntryModel } from '../../core/models/DomiveraCountryEntr
 import { ListingSearchModel } from '../../core/models/ListingSearchModel'
 import { RealEstateDeveloperEntityModel } from '../../core/models/RealEstateDeveloperEntityModel'
 import { sessionHooks } from '../../core/session/sessionHooks'
-import { sign_out } from '../../core/session/sign_out'
+import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { MandatoryUpgradeCheck } from '../../core/start/MandatoryUpgradeCheck'
 import {
   ShortlistedBuildingsAuthenticationData,
@@ -27,7 +27,7 @@ export function registerStores(): void {
   sessionHooks.setLoggedIn = (loggedIn) =>
     // A signed-out user has no saved searches; of one who has just signed in it isn't known yet.
     UserContext.setState(loggedIn ? { loggedIn, savedListingSearches: null, savedSearchTotal: null } : { loggedIn })
-  sessionHooks.sign_out = sign_out
+  sessionHooks.sign_out = AuthenticationUtils.sign_out
 
   MandatoryUpgradeCheck.add_initializer(user.setShowMandatoryUpdateDialog)
   CityModel.add_initializer(takeRefreshedCity)

@@ -1,6 +1,6 @@
 import { AppConfig } from '../../core/config/AppConfig'
 import type { InterfaceLocale } from '../../core/records'
-import { register_device } from '../../core/session/register_device'
+import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { AnalyticsInstance } from '../../platform/analytics'
 import { marketingPush } from '../../platform/marketingPush'
 
@@ -10,6 +10,6 @@ const PUSH_LANGUAGES: Record<InterfaceLocale, string> = { en: 'en', 'zh-HK': 'tw
 export function reportLanguage(locale: InterfaceLocale): void {
   AnalyticsInstance.setUserProperty('last_used_locale', locale)
   marketingPush.addTags({ last_used_locale: locale === 'zh-HK' ? 'zh-TW' : locale })
-  if (AppConfig.vars.fcmToken) register_device()
+  if (AppConfig.vars.fcmToken) AuthenticationUtils.register_device()
   marketingPush.setLanguage(PUSH_LANGUAGES[locale])
 }
