@@ -84,6 +84,23 @@ it('ends all e-mails at once, which every list then shows, and turns one kind of
   expect(await shown('Email Notification Frequency: On').count()).toBe(1)
 })
 
+it('shows a new frequency also to whoever went back before the service had taken it', async () => {
+  await signIn()
+  await app.press('Notification Settings Tai Koo')
+  const open = () => entry('Email Notification Frequency').click()
+  const choice = (name: string) => app.page.getByRole('radio', { name })
+  await open()
+  const answer = await app.hold(/update_email_notifications/)
+  await choice('Off').click()
+  await app.press('Confirm')
+  await back()
+  await open()
+  await answer()
+  await expect.poll(() => choice('Off').isChecked()).toBe(true)
+  await back()
+  await app.page.getByRole('button', { name: 'Email Notification Frequency Off' }).waitFor()
+})
+
 it('says when followings can’t be loaded, in whole or in part, and tries again', async () => {
   await app.control('POST', 'rules', {
     path: 'api/my/(building_|neighbourhood_)?following',

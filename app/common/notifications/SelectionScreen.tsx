@@ -19,6 +19,8 @@ type Props = {
   setNotificationSettingsObj?: SetNotificationSettings
   onBack: () => void
   onDone: () => void
+  /** Once the service has taken what was confirmed here before the user went on. */
+  onLateChange: (frequency: FrequencyCode) => void
 }
 
 const optionsFor = (type: FollowingItemSubscriptionSetting['type'], channel: Channel) => {
@@ -27,10 +29,10 @@ const optionsFor = (type: FollowingItemSubscriptionSetting['type'], channel: Cha
 }
 
 /** How often one channel notifies. What the service refuses stays as it was, and the sheet stays open. */
-export function SelectionScreen({ setting, channel, setNotificationSettingsObj, onBack, onDone }: Props) {
+export function SelectionScreen({ setting, channel, setNotificationSettingsObj, onBack, onDone, onLateChange }: Props) {
   const { t } = useLocalizationContext()
   const present = setting[channel] || 'off'
-  const [selection, setSelection] = useState<FrequencyCode>(present)
+  const [selection = present, setSelection] = useState<FrequencyCode>()
   const { isSending, send } = useSend(`${channel} frequency of ${setting.type} ${setting.id}`)
   const isOpen = useIsThere()
 
@@ -39,6 +41,7 @@ export function SelectionScreen({ setting, channel, setNotificationSettingsObj, 
       await changeFrequency(setting, channel, selection, setNotificationSettingsObj)
       // Whoever went back meanwhile keeps the sheet.
       if (isOpen.current) onDone()
+      else onLateChange(selection)
     })
 
   return (

@@ -39,13 +39,20 @@ export const UpdateSubscriptionOverlay = ({
   </FollowSheet>
 )
 
-type ContentProps = Pick<Props, 'nullValueEqDisabled' | 'setNotificationSettingsObj'> & {
+type ContentProps = Pick<Props, 'nullValueEqDisabled' | 'setNotificationSettingsObj' | 'showFrequency'> & {
   setting: FollowingItemSubscriptionSetting
   asking: Asking
   close: () => void
 }
 
-function SheetContent({ setting, asking, close, nullValueEqDisabled, setNotificationSettingsObj }: ContentProps) {
+function SheetContent({
+  setting,
+  asking,
+  close,
+  nullValueEqDisabled,
+  setNotificationSettingsObj,
+  showFrequency,
+}: ContentProps) {
   const { t } = useLocalizationContext()
   const [page, setPage] = useState<'overview' | 'following' | Channel>('overview')
   const { id, type, name } = setting
@@ -60,6 +67,7 @@ function SheetContent({ setting, asking, close, nullValueEqDisabled, setNotifica
         setNotificationSettingsObj={setNotificationSettingsObj}
         onBack={back}
         onDone={close}
+        onLateChange={(frequency) => showFrequency(setting, page, frequency)}
       />
     )
   if (page === 'following' && followed)
