@@ -184,18 +184,36 @@ it('offers a guest a password whose new account got lost on the way', async () =
   expect(await page.getByPlaceholder('Email').inputValue()).toBe('lou@example.com')
 })
 
+/** As a notification does, over whatever is open. */
+async function openListing(id: number) {
+  const detail = { marketing: { a: { mobile_launch_url: `domivera://listings?id=${id}` } } }
+  await app.page.evaluate((given) => dispatchEvent(new CustomEvent('phone:push_opened', { detail: given })), detail)
+}
+
 it('asks about each listing on a form of its own', async () => {
-  const { page, press } = app
+  const { press } = app
   await openForm()
   await field('Additional Message').fill('Is it quiet?')
   const { listings } = await fromService('/searches/listings', { city_id: 1, page: 1 })
-  const detail = { marketing: { a: { mobile_launch_url: `domivera://listings?id=${listings[1].id}` } } }
-  await page.evaluate((given) => dispatchEvent(new CustomEvent('phone:push_opened', { detail: given })), detail)
+  await openListing(listings[1].id)
   await contactButton().click()
   expect(await field('Additional Message').inputValue()).toBe('')
   await press('Back')
   await press('Back')
   expect(await field('Additional Message').inputValue()).toBe('Is it quiet?')
+})
+
+it('closes a sent form also after another about the same listing was closed', async () => {
+  const { press } = app
+  const { id } = await openForm()
+  await field('Contact Name').fill('Kit')
+  await field('Contact Email').fill('kit@example.com')
+  await openListing(id)
+  await contactButton().click()
+  await press('Back')
+  await press('Back')
+  await press('Send Enquiry')
+  await field('Contact Name').waitFor({ state: 'detached' })
 })
 
 it('refuses an enquiry about a closed listing before it signs a guest up', async () => {

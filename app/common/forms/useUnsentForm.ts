@@ -4,7 +4,8 @@ import { closeScreen } from '../../core/navigation/closeScreen'
 import type { RouteName, ScreenProps } from '../../core/navigation/RouteParams'
 import { unsentForms } from './unsentForms'
 
-const openForms = new Map<string, () => void>()
+/** There may be several about one thing, where a link led to it again. */
+const openForms = new Set<{ about: string; close: () => void }>()
 
 /**
  * What an earlier form about the same thing was left with, and how to close the form once it has been sent, with as many
@@ -17,17 +18,15 @@ export function useUnsentForm<Form extends object>(
 ) {
   const [unsent] = useState(() => unsentForms.get<Form>(about))
   useEffect(() => {
-    const close = () => closeScreen({ route, navigation }, closing)
-    openForms.set(about, close)
-    return () => {
-      if (openForms.get(about) === close) openForms.delete(about)
-    }
+    const form = { about, close: () => closeScreen({ route, navigation }, closing) }
+    openForms.add(form)
+    return () => void openForms.delete(form)
   }, [about, route, navigation, closing])
 
   /** Whoever went back during the sending and opened the form again would else send the same once more. */
   const closeSent = () => {
     unsentForms.delete(about)
-    openForms.get(about)?.()
+    for (const form of openForms) if (form.about === about) form.close()
   }
   return { unsent, closeSent }
 }
