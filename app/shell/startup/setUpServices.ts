@@ -19,6 +19,8 @@ export function setUpServices(): void {
       'Network request failed',
       'Failed to fetch',
       'NetworkError',
+      // What the phone's `fetch` begins every failure with; the others come from browsers and uploads.
+      'fetch failed',
       'withrealtime/messaging',
       'CANNOT_BE_AUTHENTICATED',
     ],
