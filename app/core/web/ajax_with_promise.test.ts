@@ -5,6 +5,9 @@ import { ajax_with_promise, AUTH_HTTP_HEADER_NAME, type AjaxOptions } from './aj
 import { CustomError } from './CustomError'
 import { RequestOverFetch } from './xmlHttpRequest.fixture'
 
+// As a phone asks for a reply that isn't from the HTTP cache.
+vi.mock('../../platform/freshHeaders', () => vi.importActual('../../platform/freshHeaders.ts'))
+
 const service = 'http://service.test/api'
 const fetchMock = vi.fn<typeof fetch>()
 
@@ -57,9 +60,16 @@ describe('the request', () => {
       url: sent,
       method: 'GET',
       body: undefined,
-      headers: { 'Content-Type': 'application/json' },
+      headers: { 'Content-Type': 'application/json', 'Cache-Control': 'no-cache' },
       cache: 'reload',
     })
+  })
+
+  it('may be answered from the HTTP cache only when the caller says so', async () => {
+    fetchMock.mockImplementation(reply(200))
+    await settled({ url: service, cache: true })
+    expect(requestAt(0)).toMatchObject({ headers: { 'Content-Type': 'application/json' }, cache: 'default' })
+    expect(requestAt(0).headers).not.toHaveProperty('Cache-Control')
   })
 
   it('carries the language in the body of a POST, leaving the caller’s record alone', async () => {
@@ -171,7 +181,9 @@ describe('a time limit', () => {
           if (time < Infinity) setTimeout(resolve, time)
         })
       await wait(headers)
-      return { ok: true, status: 200, text: () => wait(body) } as unknown as Response
+      // A phone hands out the half.
+      const text = () => wait(body).catch(() => '{"data":')
+      return { ok: true, status: 200, text } as unknown as Response
     })
     expect(await settled({ url: service, method: 'POST' })).toMatchObject({ error: { name: 'AbortError' }, took })
     expect(fetchMock).toHaveBeenCalledOnce()

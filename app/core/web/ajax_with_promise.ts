@@ -1,5 +1,6 @@
 import { delay } from 'es-toolkit'
 
+import { freshHeaders } from '../../platform/freshHeaders'
 import { getDataLocale } from '../i18n'
 import { CustomError } from './CustomError'
 import { type ErrorCode, ErrorCodes } from './ErrorCodes'
@@ -103,7 +104,12 @@ function requestOf({ method, data, contentType, charset, requestHeaders, cache }
   const hasBody = method !== 'GET' && method !== 'DELETE'
   return {
     method,
-    headers: { 'Content-Type': contentType, ...requestHeaders, ...(data && { charset }) },
+    headers: {
+      'Content-Type': contentType,
+      ...requestHeaders,
+      ...(data && { charset }),
+      ...(!cache && freshHeaders),
+    },
     cache: cache ? 'default' : 'reload',
     ...(hasBody && { body: JSON.stringify(data) }),
   }
@@ -130,7 +136,10 @@ async function attempt(options: PreparedOptions, request: RequestInit): Promise<
     const response = await (onProgress ? fetchWithProgress(url, sent, onMoved) : fetch(url, sent))
     clearTimeout(timer)
     timer = giveUpAfter(longestWait(options))
-    return { ok: response.ok, status: response.status, body: parsed(await response.text()) }
+    const text = await response.text()
+    // A phone hands out what has come of a body by then.
+    if (abort.signal.aborted) throw new Error('Aborted')
+    return { ok: response.ok, status: response.status, body: parsed(text) }
   } catch (error) {
     // Not every phone's fetch names its error so.
     throw abort.signal.aborted ? Object.assign(new Error('No reply in time'), { name: 'AbortError' }) : error
