@@ -25,12 +25,30 @@ export function readAttachment(url: string): Promise<string> {
 async function read(url: string): Promise<string> {
   const session = sessionHeader()
   if (!session) throw new CustomError('readAttachment error', ErrorCodes.CANNOT_BE_AUTHENTICATED)
-  // The session is for the web service alone, so it doesn't go along to where a reply may lead.
-  const response = await fetch(url, { headers: { [AUTH_HTTP_HEADER_NAME]: session }, redirect: 'error' })
+  const response = await request(url, session)
   if (!response.ok) throw new CustomError('readAttachment error', ErrorCodes.NOT_FOUND)
+  const bytes = new Uint8Array(await response.arrayBuffer())
+  if (bytes.length < announcedLength(response)) throw new TypeError('The file broke off')
   const type = response.headers.get('content-type') ?? 'application/octet-stream'
-  return `data:${type.split(';')[0]};base64,${toBase64(new Uint8Array(await response.arrayBuffer()))}`
+  return `data:${type.split(';')[0]};base64,${toBase64(bytes)}`
 }
+
+/** The session is for the web service alone: a file store that it leads to gets none. A browser doesn't tell where it leads. */
+async function request(url: string, session: string): Promise<Response> {
+  const reply = await fetch(url, { headers: { [AUTH_HTTP_HEADER_NAME]: session }, redirect: 'manual' })
+  const target = reply.headers.get('location')
+  if (reply.status < 300 || reply.status >= 400 || !target) return reply
+  const { protocol, href } = new URL(target, url)
+  // The phone's `fetch` reads its own files, too.
+  if (protocol !== 'https:' && protocol !== new URL(url).protocol) {
+    throw new CustomError('readAttachment error', ErrorCodes.FORBIDDEN)
+  }
+  return fetch(href)
+}
+
+/** On a phone a body that breaks off ends like a whole one. */
+const announcedLength = ({ headers }: Response) =>
+  headers.has('content-encoding') ? 0 : Number(headers.get('content-length') ?? 0)
 
 const PART = 8192
 
