@@ -82,6 +82,37 @@ it('chats, and loses nothing when the service fails or the user goes back', asyn
   expect(await said('Both, on the podium.').count()).toBe(1)
 })
 
+it('loses no words when the phone ends the app, and offers none again that arrived', async () => {
+  await signIn()
+  const { page, press, control } = app
+  const input = page.getByRole('textbox')
+  const restart = async () => {
+    await page.reload()
+    await page.getByRole('button', { name: 'Residential Rent' }).waitFor()
+    await openChat(NEWEST)
+    await said('See you on Saturday 👋').waitFor()
+  }
+  await listerWrites({ replies: false })
+  await openChat(NEWEST)
+  await control('POST', 'rules', { path: '/messaging/publish', status: 500 })
+  await input.fill('We take it')
+  await press('Send')
+  await page.getByText('Sorry, an error occurred.').waitFor()
+  await control('DELETE', 'rules')
+  await restart()
+  expect(await input.inputValue()).toBe('We take it')
+
+  // It arrives, but the app ends before it hears of that.
+  const arrived = page.waitForRequest(/\/messaging\/publish/)
+  await page.route(/\/messaging\/publish/, async (route) => void (await route.fetch()))
+  await press('Send')
+  await arrived
+  await app.lookOn()
+  await restart()
+  await said('We take it').waitFor()
+  await expect.poll(() => input.inputValue()).toBe('')
+})
+
 it('leads on from a chat that a notification opened over something else', async () => {
   await signIn()
   const { page, press } = app

@@ -67,6 +67,13 @@ it('keeps a guest’s enquiry through failures, signs him up once and sends it o
   await contactButton().click()
   expect(await field('Additional Message').inputValue()).toBe('Is it quiet?')
 
+  // The phone may end the app meanwhile.
+  await page.reload()
+  await page.getByRole('button', { name: 'Residential Rent' }).waitFor()
+  await openForm()
+  expect(await field('Contact Name').inputValue()).toBe('Gwen Guest')
+  expect(await field('Additional Message').inputValue()).toBe('Is it quiet?')
+
   await app.control('POST', 'rules', { path: '/users/registrations', status: 500, times: 1 })
   await press('Send Enquiry')
   await toast('Sign up failed')

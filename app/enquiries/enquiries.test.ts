@@ -8,13 +8,14 @@ import type { Id, ListingContactRequest } from '../core/records'
 import { SessionOver } from '../core/session/SessionOver'
 import { UserSessionAuthenticationData } from '../core/session/UserSessionAuthenticationData'
 import { chatClient } from '../platform/chatClient'
+import { keyValueStore } from '../platform/keyValueStore'
 import { sendEnquiry } from './forms/sendEnquiry'
 import { openLocalInbox } from './localInbox.fixture'
 import { fetchNewestMessages, fetchOlderMessages } from './messages/fetchMessages'
 import { startLiveMessages } from './messages/liveMessages'
 import { messagesOf } from './messages/mergeMessages'
 import { sendFile, sendText } from './messages/sendMessage'
-import { takeArrivedTexts } from './messages/unanswered'
+import { dropChangedText, takeArrivedTexts } from './messages/unanswered'
 import { wholeChat } from './messages/wholeChat'
 import { createThreadLoader, type FilledList } from './threads/createThreadLoader'
 import type { ThreadCriteria } from './threads/fetchInboxChatsData'
@@ -314,6 +315,32 @@ it('tells once that a text has arrived after all', async () => {
   await fetchNewestMessages([threadOf(NEWEST)])
   expect(takeArrivedTexts(NEWEST)).toEqual(['Hello?'])
   expect(takeArrivedTexts(NEWEST)).toEqual([])
+})
+
+it('knows after a restart what had been on its way, until the user changes it', async () => {
+  await loadInbox()
+  const publish = chatClient.publish
+  let stored = ''
+  const publishing = vi.spyOn(chatClient, 'publish').mockImplementation(async (...message) => {
+    const timetoken = await publish(...message)
+    stored = JSON.stringify(keyValueStore.getObject('unansweredMessages'))
+    return timetoken
+  })
+  await sendText(threadOf(NEWEST), 'We take it')
+  expect(takeArrivedTexts(NEWEST)).toEqual([])
+
+  // As it was when the phone ended the app before the answer.
+  const restart = () => keyValueStore.set('unansweredMessages', JSON.parse(stored))
+  restart()
+  await sendText(threadOf(NEWEST), 'We take it')
+  expect(publishing).toHaveBeenCalledOnce()
+  restart()
+  expect(takeArrivedTexts(NEWEST)).toEqual(['We take it'])
+  restart()
+  dropChangedText(NEWEST, 'We take it', 'We')
+  await sendText(threadOf(NEWEST), 'We take it')
+  expect(publishing).toHaveBeenCalledTimes(2)
+  publishing.mockRestore()
 })
 
 it('counts a message once that comes live while the service counts', async () => {

@@ -50,7 +50,7 @@ export function ContactForm({ title, about, calling, head, children, foot, isSen
         formState: { values: true },
         callback({ values, defaultValues }) {
           unsentForms.keep(about, { ...values }, defaultValues)
-          for (const name of ['name', 'email', 'phone_body'] as const) typedContact.set(name, values[name])
+          typedContact.set(values)
         },
       }),
     [subscribe, about],

@@ -16,11 +16,14 @@ export interface ContactValues {
 type Profile = { full_name?: string | null; email?: string | null } | null | undefined
 
 /** What the profile lacks is as it was last typed. */
-export const contactOf = (profile: Profile, profilePhoneBody: string): ContactValues => ({
-  name: profile?.full_name || (typedContact.get('name') ?? ''),
-  email: profile?.email || (typedContact.get('email') ?? ''),
-  phone_body: profilePhoneBody || (typedContact.get('phone_body') ?? ''),
-})
+export function contactOf(profile: Profile, profilePhoneBody: string): ContactValues {
+  const { name = '', email = '', phone_body = '' } = typedContact.get()
+  return {
+    name: profile?.full_name || name,
+    email: profile?.email || email,
+    phone_body: profilePhoneBody || phone_body,
+  }
+}
 
 const enquiryMessages = {
   noName: 'listing_contact_request.errors.contact_name.missing',

@@ -1,9 +1,15 @@
-import { pickBy } from 'es-toolkit'
+import { isPlainObject, isString, pickBy } from 'es-toolkit'
+
+import { createRecentRecords } from '../../core/stores/createRecentRecords'
 
 type Values = Record<string, unknown>
 
-/** What was changed in a form and hasn't been sent, by what it is about: the form may be gone when its sending fails. */
-const unsent = new Map<string, Values>()
+const isFilledIn = (value: unknown) =>
+  isString(value) || (isPlainObject(value) && Object.values(value).every(Number.isInteger))
+const isForm = (stored: unknown): stored is Values => isPlainObject(stored) && Object.values(stored).every(isFilledIn)
+
+/** What was changed in a form and hasn't been sent: the form, and the app, may be gone when its sending fails. */
+const unsent = createRecentRecords('unsentForms', isForm)
 
 export const unsentForms = {
   /** To start the form with, over what it starts with otherwise. */
@@ -13,10 +19,8 @@ export const unsentForms = {
     const held = unsent.get(about) ?? {}
     unsent.set(
       about,
-      pickBy(values, (value, name) => name in held || value !== found?.[name]),
+      pickBy(values, (value, name) => value !== undefined && (name in held || value !== found?.[name])),
     )
   },
-  delete: (about: string): boolean => unsent.delete(about),
-  /** On sign-out. */
-  clear: (): void => unsent.clear(),
+  delete: unsent.delete,
 }

@@ -5,6 +5,7 @@ import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { Id } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
+import { dropChangedText } from '../messages/unanswered'
 import { setUnsentText, useUnsentText } from './unsent'
 
 const MOST_LETTERS = 3000
@@ -21,13 +22,17 @@ type Props = {
 export function MessageInput({ threadId, isArchived, isSending, onFocus, onSend, onAddPhoto }: Props) {
   const { t } = useLocalizationContext()
   const text = useUnsentText(threadId)
+  const write = (changed: string) => {
+    dropChangedText(threadId, text, changed)
+    setUnsentText(threadId, () => changed)
+  }
   const placeholder = t(isArchived ? 'chat.archived' : 'chat.enter_your_message')
   return (
     <View style={styles.bar}>
       <TextInput
         multiline
         value={text}
-        onChangeText={(changed) => setUnsentText(threadId, () => changed)}
+        onChangeText={write}
         onFocus={onFocus}
         readOnly={isArchived}
         maxLength={MOST_LETTERS}

@@ -1,6 +1,8 @@
+import { isString } from 'es-toolkit'
 import { create } from 'zustand'
 
 import type { Id } from '../../core/records'
+import { createRecentRecords } from '../../core/stores/createRecentRecords'
 import type { PickedPhoto } from '../../platform/photoPicker'
 
 export interface UnsentPhoto {
@@ -9,34 +11,30 @@ export interface UnsentPhoto {
   progress: number | null
 }
 
-interface Unsent {
-  text: string
-  photos: UnsentPhoto[]
+const NONE: UnsentPhoto[] = []
+
+const isText = (stored: unknown): stored is string => isString(stored)
+const texts = createRecentRecords('unsentChatTexts', isText)
+
+/** What was written in a chat and hasn't left yet, also when the app has ended since. */
+export const useUnsentText = (threadId: Id): string => texts.use(String(threadId)) ?? ''
+
+export function setUnsentText(threadId: Id, next: (text: string) => string): void {
+  const text = next(texts.get(String(threadId)) ?? '')
+  if (text) texts.set(String(threadId), text)
+  else texts.delete(String(threadId))
 }
 
-const NOTHING: Unsent = { text: '', photos: [] }
+/** What was picked for a chat and hasn't left yet, by thread id. It outlives the chat's screen. */
+const usePhotos = create<Record<Id, UnsentPhoto[]>>()(() => ({}))
 
-/** What was written or picked for a chat and hasn't left yet, by thread id. It outlives the chat's screen. */
-const useStore = create<Record<Id, Unsent>>()(() => ({}))
-
-export const useUnsentText = (threadId: Id): string => useStore((all) => (all[threadId] ?? NOTHING).text)
-export const useUnsentPhotos = (threadId: Id): UnsentPhoto[] => useStore((all) => (all[threadId] ?? NOTHING).photos)
-
-function change(threadId: Id, changed: (unsent: Unsent) => Partial<Unsent>): void {
-  useStore.setState((all) => {
-    const present = all[threadId] ?? NOTHING
-    return { [threadId]: { ...present, ...changed(present) } }
-  })
-}
-
-export const setUnsentText = (threadId: Id, next: (text: string) => string): void =>
-  change(threadId, ({ text }) => ({ text: next(text) }))
+export const useUnsentPhotos = (threadId: Id): UnsentPhoto[] => usePhotos((all) => all[threadId] ?? NONE)
 
 const changePhotos = (threadId: Id, changed: (photos: UnsentPhoto[]) => UnsentPhoto[]): void =>
-  change(threadId, ({ photos }) => ({ photos: changed(photos) }))
+  usePhotos.setState((all) => ({ [threadId]: changed(all[threadId] ?? NONE) }))
 
 const unsentPhoto = (threadId: Id, photo: PickedPhoto): UnsentPhoto | undefined =>
-  useStore.getState()[threadId]?.photos.find((held) => held.photo === photo)
+  usePhotos.getState()[threadId]?.find((held) => held.photo === photo)
 
 /** Marks a photo as being sent; false when it is already. */
 export function beginPhoto(threadId: Id, photo: PickedPhoto): boolean {
@@ -54,11 +52,11 @@ export function setPhotoProgress(threadId: Id, photo: PickedPhoto, progress: num
 }
 
 export const dropPhotos = (threadId: Id, isSent: (photo: PickedPhoto) => boolean): void => {
-  if (!useStore.getState()[threadId]?.photos.some(({ photo }) => isSent(photo))) return
+  if (!usePhotos.getState()[threadId]?.some(({ photo }) => isSent(photo))) return
   changePhotos(threadId, (photos) => photos.filter(({ photo }) => !isSent(photo)))
 }
 
 export const dropPhoto = (threadId: Id, photo: PickedPhoto): void => dropPhotos(threadId, (held) => held === photo)
 
 /** On sign-out. */
-export const forgetUnsent = (): void => useStore.setState({}, true)
+export const forgetUnsentPhotos = (): void => usePhotos.setState({}, true)

@@ -20,10 +20,12 @@ export function useSending(thread: ListingContactRequest, showNewest: () => void
 
   const held = useInboxContext((inbox) => inbox.lcrMessages[thread.id])
   useEffect(() => {
+    // Whoever sends a text takes it from the input himself.
+    if (isSending) return
     // What seemed to fail may have arrived all the same.
     for (const text of takeArrivedTexts(thread.id)) takeFromInput(thread.id, text)
     dropPhotos(thread.id, (photo) => hasFileArrived(thread.id, photo))
-  }, [thread.id, held])
+  }, [thread.id, held, isSending])
 
   /** Its row shows how far it is, also when the user has gone and come back. */
   async function sendPhoto(photo: PickedPhoto): Promise<void> {

@@ -1,5 +1,5 @@
 import { yupResolver } from '@hookform/resolvers/yup'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { FormProvider, useForm } from 'react-hook-form'
 import { StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -8,6 +8,7 @@ import { Button } from '../../common/blocks/buttons/Button'
 import { ContactForm } from '../../common/forms/ContactForm'
 import { contactOf } from '../../common/forms/contactRules'
 import { MessageField } from '../../common/forms/MessageField'
+import { unsentForms } from '../../common/forms/unsentForms'
 import { useUnsentForm } from '../../common/forms/useUnsentForm'
 import { listing_contact_name } from '../../common/listings/listingTexts'
 import { useCallingCountry } from '../../common/phone/useCallingCountry'
@@ -43,6 +44,10 @@ export function ListingContactRequest({ route, navigation }: ScreenProps<'Listin
   })
   const recipient = serviced_resource_name ?? listing_contact_name(listing)
   const isSent = useEnquiredListings().includes(listing.id)
+  // The app may have ended before it heard that the enquiry had arrived.
+  useEffect(() => {
+    if (isSent) unsentForms.delete(about)
+  }, [isSent, about])
 
   const onSent = (id: Id | undefined) => {
     closeSent()

@@ -59,13 +59,14 @@ async function publish(thread: ListingContactRequest, content: Content): Promise
   const attempt = earlier ?? { threadId: thread.id, content, since: await latestTime(thread.id) }
   // Only the reply may have been lost: sent again, the message would be there twice.
   if (!earlier || !(await hasArrived(attempt, channel.pubnub_channel_id))) {
+    // Before it goes: the phone may end the app before there is an answer.
+    keepUnanswered(attempt)
     try {
       const timetoken = await messagingCall(() => chatClient.publish(channel.pubnub_channel_id, message))
       // It also comes back live, under the same id.
       receiveMessage(thread.id, { message, timetoken })
     } catch (error) {
       if (error instanceof SessionOver) throw error
-      keepUnanswered(attempt)
       if (!(await hasArrived(attempt, channel.pubnub_channel_id).catch(() => false))) throw error
     }
   }

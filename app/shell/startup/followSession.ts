@@ -1,10 +1,8 @@
-import { typedContact } from '../../common/forms/typedContact'
-import { unsentForms } from '../../common/forms/unsentForms'
 import { AppConfig } from '../../core/config/AppConfig'
 import { emptyInbox } from '../../core/stores/InboxContext'
 import { emptyUserData } from '../../core/stores/UserContext'
 import type { UserProfile } from '../../core/records'
-import { forgetUnsent } from '../../enquiries/chat/unsent'
+import { forgetUnsentPhotos } from '../../enquiries/chat/unsent'
 import { chatClient } from '../../platform/chatClient'
 import { setCrashReporterUser } from '../../platform/crashReporter'
 import { marketingPush } from '../../platform/marketingPush'
@@ -33,9 +31,7 @@ function forgetUser(): void {
   chatClient.leaveAllChannels()
   chatClient.setUserId(NOBODY)
   emptyInbox()
-  forgetUnsent()
-  unsentForms.clear()
-  typedContact.clear()
+  forgetUnsentPhotos()
   emptyUserData()
   marketingPush.logout()
 }
