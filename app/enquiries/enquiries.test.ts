@@ -373,6 +373,13 @@ it('sends the longest text there can be', async () => {
   expect(textsOf(NEWEST).at(-1)).toHaveLength(3000)
 })
 
+it('deletes for good what was deleted on another phone', async () => {
+  await loadInbox()
+  await inbox.control('rules', { path: 'mark_as_soft_deleted', status: 404 })
+  await deleteThreads([NEWEST])
+  expect(threads().map(({ id }) => id)).not.toContain(NEWEST)
+})
+
 it('takes an action back once when the service refuses it', async () => {
   await loadInbox()
   const before = threads()

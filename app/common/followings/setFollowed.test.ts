@@ -43,6 +43,14 @@ it('leaves everything as it was after a failure, and tells', async () => {
   expect(showToast).toHaveBeenCalledWith('Sorry, an error occurred. Kindly try again.', { kind: 'error' })
 })
 
+it('takes a place that was unfollowed on another phone for unfollowed', async () => {
+  UserContext.setState({ buildingFollowings: [other, followed] })
+  service.answer(UNFOLLOW, new Response('{}', { status: 404 }))
+  expect(await setFollowed(place, false)).toBe(true)
+  expect(held()).toEqual([other])
+  expect(showToast).not.toHaveBeenCalled()
+})
+
 it('sends quick taps one after the other, and lets the last one decide', async () => {
   const answerFollow = service.hold(FOLLOW)
   service.answer(UNFOLLOW, {})

@@ -1,5 +1,6 @@
 import { UserContext, useUserContext } from '../../core/stores/UserContext'
 import { inTurn } from '../../core/web/inTurn'
+import { unlessGone } from '../../core/web/unlessGone'
 import { type Followable, isPlace, keyOf, kindOf } from './Followable'
 import { ALL_NEWS, choiceMembers } from './FollowChoices'
 import { refreshFollowings } from './followingLists'
@@ -24,7 +25,7 @@ export const isFollowed = (thing: Followable): boolean =>
 export async function setFollowed(thing: Followable, isWanted: boolean): Promise<boolean> {
   const { list, follow, unfollow } = kindOf(thing)
   const isDone = await fulfil(wishFor(thing), isWanted, async () => {
-    await inTurn(keyOf(thing), () => (isWanted ? follow : unfollow)(thing.id))
+    await inTurn(keyOf(thing), () => (isWanted ? follow(thing.id) : unlessGone(unfollow(thing.id))))
     if (isWanted) noteFollowing(thing, newFollowing(thing))
     else noteUnfollowed(thing)
   })

@@ -1,7 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 
 import { UserContext } from '../../core/stores/UserContext'
-import { type Heart, toggleHeart } from './useOptimisticHeart'
+import { CustomError } from '../../core/web/CustomError'
+import { ErrorCodes } from '../../core/web/ErrorCodes'
+import { type Heart, setHeart, toggleHeart } from './useOptimisticHeart'
 
 const toasts: string[] = []
 const navigate = vi.hoisted(() => vi.fn())
@@ -47,6 +49,14 @@ test('a failure is told and the list read back', async () => {
   toggleHeart(heartOver(list, () => Promise.reject(new Error('lost'))))
   await vi.waitFor(() => expect(list.size).toBe(0))
   expect(toasts).toEqual([ADDED, 'An error occurred, kindly try again.'])
+})
+
+test('what was taken out on another phone is out', async () => {
+  const list = new Set([1])
+  const heart = heartOver(list, () => Promise.reject(new CustomError('save', ErrorCodes.NOT_FOUND)))
+  const restore = vi.fn(async () => {})
+  await setHeart({ ...heart, restore }, false)
+  expect([list.size, toasts, restore.mock.calls]).toEqual([0, [REMOVED], []])
 })
 
 test.each([1, 2, 3])('without a connection %i taps change nothing in the end', async (taps) => {

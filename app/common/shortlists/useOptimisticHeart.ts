@@ -3,6 +3,7 @@ import { t } from '../../core/i18n'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import { SessionOver } from '../../core/session/SessionOver'
 import { hasCallsToMake, inTurn } from '../../core/web/inTurn'
+import { unlessGone } from '../../core/web/unlessGone'
 import type { TranslationKey } from '../../translations'
 import { showToast } from '../blocks/sheets/toast'
 import { tellFailure } from '../feedback/tellFailure'
@@ -29,7 +30,7 @@ export async function setHeart(heart: Heart, isFilled: boolean): Promise<void> {
   heart.show(isFilled)
   showToast(t(isFilled ? heart.addedText : heart.removedText))
   try {
-    await inTurn(heart.thing, () => heart.save(isFilled))
+    await inTurn(heart.thing, () => (isFilled ? heart.save(true) : unlessGone(heart.save(false))))
     saved.set(heart.thing, isFilled)
   } catch (error) {
     // A later tap is still to be saved, and decides.

@@ -3,9 +3,8 @@ import { AuthenticationUtils } from '../session/AuthenticationUtils'
 import { inSession } from '../session/inSession'
 import { fetchUserData, loadUserDataAtStart } from '../session/userData'
 import { AppInitializers } from '../start/AppInitializers'
-import { CustomError } from '../web/CustomError'
-import { ErrorCodes } from '../web/ErrorCodes'
 import { serviceAddress } from '../web/serviceAddress'
+import { unlessGone } from '../web/unlessGone'
 import { requireList } from './requireMember'
 
 const searchesAddress = (path: (Id | string)[], query?: object) =>
@@ -47,14 +46,8 @@ export const ListingSearchModel = {
     return AuthenticationUtils.ajax_with_auth_promise({ url, method: 'PATCH', data: { listing_search } })
   },
 
-  /** Gone is gone: one that was deleted elsewhere already is no failure. */
-  async destroy_promise(id: Id) {
-    try {
-      await AuthenticationUtils.ajax_with_auth_promise({ url: searchesAddress([id]), method: 'DELETE' })
-    } catch (error) {
-      if (!(error instanceof CustomError && error.message === ErrorCodes.NOT_FOUND)) throw error
-    }
-  },
+  destroy_promise: (id: Id) =>
+    unlessGone(AuthenticationUtils.ajax_with_auth_promise({ url: searchesAddress([id]), method: 'DELETE' })),
 
   /** `time` is in milliseconds since 1970. */
   async update_last_seen_timestamp(id: Id, time: number) {

@@ -2,6 +2,7 @@ import { InboxContext } from '../../core/stores/InboxContext'
 import { ListingContactRequestModel } from '../../core/models/ListingContactRequestModel'
 import type { Id, ListingContactRequest } from '../../core/records'
 import { SessionOver } from '../../core/session/SessionOver'
+import { unlessGone } from '../../core/web/unlessGone'
 import { chatClient } from '../../platform/chatClient'
 import { messagesOf } from '../messages/mergeMessages'
 import { update_domivera_chat_channel_read_time } from '../messages/sendMessage'
@@ -96,7 +97,9 @@ export async function deleteThreads(ids: Id[]): Promise<void> {
   const channels = findThreads(ids).flatMap((thread) => thread.domivera_chat_channel?.pubnub_channel_id || [])
 
   for (const [list] of removed) InboxContext.setState((now) => ({ [list]: withoutThreads(now[list], ids) }))
-  await act(ListingContactRequestModel.mark_all_as_soft_deleted(ids), () => {
+  const deletion = ListingContactRequestModel.mark_all_as_soft_deleted(ids)
+  // Of several, some may still be there.
+  await act(ids.length === 1 ? unlessGone(deletion) : deletion, () => {
     for (const [list, threads] of removed) {
       if (threads.length) InboxContext.setState((now) => ({ [list]: withThreads(now[list], threads) }))
     }
