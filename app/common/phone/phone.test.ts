@@ -4,6 +4,7 @@ import { beforeEach, describe, expect, it } from 'vitest'
 import { keyValueStore } from '../../platform/keyValueStore'
 import { callingCountriesMatching } from './callingCountriesMatching'
 import { CountryCallingCodeHelpers } from './CountryCallingCodeHelpers'
+import { dialLink, smsLink, whatsAppLink } from './phoneLinks'
 import { isPhoneNumberValid, phoneNumberToSend } from './phoneNumberToSend'
 
 const {
@@ -72,6 +73,23 @@ it.each([
 ])('sends %s typed beside %s as %s', (typed, iso2, number, valid) => {
   expect(phoneNumberToSend(typed, iso2)).toBe(number)
   expect(isPhoneNumberValid(typed, iso2)).toBe(valid)
+})
+
+it.each([
+  ['6123 4567', '61234567', ''],
+  [' +852 6123-4567', '+85261234567', ''],
+  ['+852 6123 4567?text=x', '+85261234567', ''],
+  ['2123 4567,12', '21234567', ',12'],
+  ['+852 2123 4567;ext=9', '+85221234567', ',9'],
+  ['2123 4567 Ext. 308', '21234567', ',308'],
+  ['2123 4567 轉 12 陳小姐', '21234567', ',12'],
+  ['2123 4567, 9123 4567', '21234567', ''],
+  ['+852 2123 4567 / 9123 4567', '+85221234567', ''],
+  ['+49 30/1234567', '+49301234567', ''],
+])('dials %s as one line with its extension, and writes to the line alone', (phone, line, extension) => {
+  expect(dialLink(phone)).toBe(`tel:${line}${extension}`)
+  expect(smsLink(phone, 'a & b')).toBe(`sms:${line}?&body=a%20%26%20b`)
+  expect(whatsAppLink(phone)).toBe(`https://wa.me/${line.replace('+', '')}`)
 })
 
 it('finds countries by name in any language or by code', () => {

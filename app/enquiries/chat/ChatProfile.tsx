@@ -7,6 +7,7 @@ import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { Icon, type IconName } from '../../common/blocks/pictures/Icon'
 import { TopBar } from '../../common/blocks/screen/TopBar'
 import { openLink } from '../../common/links/openLink'
+import { dialLink, whatsAppLink } from '../../common/phone/phoneLinks'
 import { useCityContext } from '../../core/stores/CityContext'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { ScreenProps } from '../../core/navigation/RouteParams'
@@ -18,7 +19,7 @@ import { copyText } from '../../platform/clipboard'
 import { openContactForm } from '../../platform/contacts'
 import { ListerAvatar } from '../ListerAvatar'
 import { ActionSheet, type ActionSheetContent } from './ActionSheet'
-import { callLink, listerAsContact, listerPhone, whatsAppLink } from './listerContact'
+import { listerAsContact, listerPhone, listingMessage } from './listerContact'
 
 /** What the phone can't open is at least there to be pasted. */
 async function openOrCopy(link: string, text: string): Promise<void> {
@@ -35,9 +36,10 @@ export function ChatProfile({ route }: ScreenProps<'ChatProfile'>) {
   const { listing } = route.params
   const phone = listerPhone(listing.contact_phone, city)
   const email = listing.contact_email ?? ''
-  const call = () => void openOrCopy(callLink(phone), phone)
+  const call = () => void openOrCopy(dialLink(phone), phone)
   const write = () => void openOrCopy(`mailto:${email}`, email)
-  const openWhatsApp = () => void openLink(whatsAppLink(phone, listing, t('chat.whatsapp_preloaded_message')))
+  const openWhatsApp = () =>
+    void openLink(whatsAppLink(phone, listingMessage(listing, t('chat.whatsapp_preloaded_message'))))
   const offerCopy = (text: string) => () =>
     setSheet({
       title: text,

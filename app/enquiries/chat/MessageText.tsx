@@ -3,6 +3,7 @@ import { StyleSheet, Text } from 'react-native'
 import { PressableText } from '../../common/blocks/buttons/PressableText'
 import { openLink } from '../../common/links/openLink'
 import { CountryCallingCodeHelpers } from '../../common/phone/CountryCallingCodeHelpers'
+import { dialLink, smsLink } from '../../common/phone/phoneLinks'
 import { useCityContext } from '../../core/stores/CityContext'
 import { t } from '../../core/i18n'
 import { AppColors } from '../../core/style/AppColors'
@@ -24,12 +25,12 @@ export function MessageText({ text, openSheet }: Props) {
         {
           icon: 'call-outline',
           label: t('chat.option_titles.message_text.call'),
-          onPress: () => void openLink(`tel:${phone}`),
+          onPress: () => void openLink(dialLink(phone)),
         },
         {
           icon: 'chatbox-ellipses-outline',
           label: t('chat.option_titles.message_text.text'),
-          onPress: () => void openLink(`sms:${phone}`),
+          onPress: () => void openLink(smsLink(phone)),
         },
         cancelAction(),
       ],

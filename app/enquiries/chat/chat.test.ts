@@ -2,12 +2,13 @@ import { expect, it } from 'vitest'
 
 import type { ChatMessage } from '../../core/records'
 import { chatRows } from './chatRows'
-import { callLink, listerAsContact, listerPhone, whatsAppLink } from './listerContact'
+import { listerAsContact, listerPhone } from './listerContact'
 import { textParts } from './textParts'
 
 it.each([
   ['Nothing to tap on 2026-12-28 at 15:30, for $12,500', []],
   ['Call 9123 4567 or +44 20 7946 0958!', ['+85291234567', '+442079460958']],
+  ['Office: 2123 4567,12', ['+85221234567,12']],
   ['看 www.example.com/flat?x=1，或 me@example.com。', ['http://www.example.com/flat?x=1', 'mailto:me@example.com']],
   ['https://example.com/91234567', ['https://example.com/91234567']],
 ])('finds what can be tapped in %s', (text, targets) => {
@@ -45,17 +46,10 @@ it.each([
   ['+85291234567', '+852 91234567'],
   ['9123 4567', '+852 9123 4567'],
   ['+8613812345678', '+86 13812345678'],
-  ['+1 (415) 555;ext=9', '+1 415 555'],
+  ['+1 (415) 555;ext=9', '+1 415 555,9'],
   ['', ''],
 ])('shows the number %s as %s', (stored, shown) => {
   expect(listerPhone(stored, null)).toBe(shown)
-})
-
-it('puts nothing but digits and blanks of a number into a link', () => {
-  expect(callLink('+852 9123#4567')).toBe('tel:+852 91234567')
-  expect(whatsAppLink('+852 91234567', { id: 5 }, 'Hi')).toMatch(
-    /^https:\/\/wa\.me\/852 91234567\?text=Hi%3A%20https%3A/,
-  )
 })
 
 it.each([

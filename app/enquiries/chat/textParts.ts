@@ -5,7 +5,7 @@ export interface TextPart {
   text: string
   /** An address on the web or of a mailbox. */
   link?: string
-  /** With its calling code. */
+  /** With its calling code, and after a comma its extension. */
   phone?: string
 }
 
@@ -30,7 +30,7 @@ export function textParts(text: string, country: string): TextPart[] {
     start: startsAt,
     end: endsAt,
     text: text.slice(startsAt, endsAt),
-    phone: number.number,
+    phone: number.ext ? `${number.number},${number.ext}` : number.number,
   }))
   const found = [
     ...links,

@@ -1,6 +1,5 @@
 import { expect, it } from 'vitest'
 
-import { dialLink, whatsAppLink } from '../../common/phone/phoneLinks'
 import { enquiryRules, enquiryToSend, type EnquiryValues } from './enquiryValues'
 
 const values: EnquiryValues = { name: 'Gwen', email: 'gwen@example.com', phone_body: '', message: '' }
@@ -31,10 +30,4 @@ it.each([
   ['+44 7400 123456', '+447400123456'],
 ])('sends the phone %j as %s', (phone_body, phone) => {
   expect(enquiryToSend(7, { ...values, phone_body }, 'hk')).toMatchObject({ listing_id: 7, phone })
-})
-
-it('lets nothing but digits of a lister’s number into a link', () => {
-  expect(dialLink(' +852 6123-4567;ext=9')).toBe('tel:+852612345679')
-  expect(dialLink('6123 4567')).toBe('tel:61234567')
-  expect(whatsAppLink('+852 6123 4567?text=x')).toBe('https://wa.me/85261234567')
 })

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 
-import { smsLink, whatsAppLink } from '../../common/phone/phoneLinks'
+import { whatsAppLink } from '../../common/phone/phoneLinks'
 import type { AgentContact } from '../../core/records'
 import type { SectionProps } from '../developmentPage'
 import { smsMessage, whatsAppMessage } from './agentMessages'
@@ -30,8 +30,7 @@ it.each([
   )
 })
 
-it('sends a text message to the number alone, in the words of the agency', () => {
+it('writes a text message in the words of the agency', () => {
   expect(smsMessage('midland', agent(), section)).toBe(whatsAppMessage('midland', agent(), section))
   expect(smsMessage('centaline', agent(), section)).toContain('from Centaline')
-  expect(smsLink('+852 5500 0000', 'a & b')).toBe('sms:+85255000000?&body=a%20%26%20b')
 })
