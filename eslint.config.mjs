@@ -46,7 +46,12 @@ export default [
   },
   {
     files: ['app/**/*.tsx'],
-    ignores: ['app/platform/**', 'app/**/*.web.tsx', 'app/common/blocks/buttons/Pressable.tsx'],
+    ignores: [
+      'app/platform/**',
+      'app/**/*.web.tsx',
+      'app/common/blocks/buttons/Pressable.tsx',
+      'app/common/blocks/sheets/SheetFrame.tsx',
+    ],
     rules: {
       'no-restricted-imports': [
         'error',
@@ -56,6 +61,11 @@ export default [
               name: 'react-native',
               importNames: ['Pressable', 'TouchableOpacity', 'TouchableHighlight', 'TouchableWithoutFeedback'],
               message: 'Take Touchable, or Pressable from common/blocks/buttons: they leave out stray taps.',
+            },
+            {
+              name: '@gorhom/bottom-sheet',
+              importNames: ['default', 'BottomSheetBackdrop'],
+              message: 'Take BottomSheet or SheetFrame: the library names its parts in English for screen readers.',
             },
           ],
         },

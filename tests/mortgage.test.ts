@@ -30,6 +30,8 @@ it('works out a loan from what is typed, down to the last instalment', async () 
   await expect.poll(figures).toContain('HK$10,315per month')
   await expect.poll(figures).toContain('Down PaymentHK$4,400,000')
 
+  // A library's names for its parts, which a screen reader would say in every language.
+  expect(await page.getByLabel(/bottom sheet/i).count()).toBe(0)
   await chart().click()
   await page.getByText('29 Years 1 Month', { exact: true }).waitFor()
   await page.getByText('349', { exact: true }).waitFor()

@@ -1,4 +1,4 @@
-import GorhomBottomSheet, { BottomSheetBackdrop, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet'
+import { type BottomSheetBackdropProps, useBottomSheet } from '@gorhom/bottom-sheet'
 import { useRef } from 'react'
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
@@ -6,7 +6,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { Button } from '../../common/blocks/buttons/Button'
 import { Touchable } from '../../common/blocks/buttons/Touchable'
-import { SheetGrip, SheetScrollView } from '../../common/blocks/sheets/BottomSheet'
+import { SheetScrollView } from '../../common/blocks/sheets/BottomSheet'
+import { SheetBackdrop, SheetFrame, type SheetFrameHandle } from '../../common/blocks/sheets/SheetFrame'
 import { FigureRow } from '../../common/blocks/texts/FigureRow'
 import { FittingText } from '../../common/blocks/texts/FittingText'
 import { SweepingRing } from '../../common/charts/SweepingRing'
@@ -41,7 +42,7 @@ export function MortgageCalculatorChart({ mortgageData, monthlyPayment, settings
   const { width } = useWindowDimensions()
   const ringWidth = width < NARROW ? 140 : 160
   const { bottom } = useSafeAreaInsets()
-  const sheet = useRef<GorhomBottomSheet>(null)
+  const sheet = useRef<SheetFrameHandle>(null)
   const expansion = useSharedValue(0)
 
   const toMiddle = useAnimatedStyle(() => ({
@@ -61,15 +62,13 @@ export function MortgageCalculatorChart({ mortgageData, monthlyPayment, settings
   }
 
   return (
-    <GorhomBottomSheet
+    <SheetFrame
       ref={sheet}
       index={0}
       snapPoints={SNAP_POINTS}
       enableDynamicSizing={false}
       animatedIndex={expansion}
-      handleComponent={SheetGrip}
       backdropComponent={Backdrop}
-      backgroundStyle={styles.background}
       style={styles.sheet}
     >
       <SheetScrollView contentContainerStyle={{ paddingBottom: Spacings.L + bottom }}>
@@ -124,7 +123,7 @@ export function MortgageCalculatorChart({ mortgageData, monthlyPayment, settings
           />
         </Animated.View>
       </SheetScrollView>
-    </GorhomBottomSheet>
+    </SheetFrame>
   )
 }
 
@@ -134,13 +133,13 @@ const OUTDATED = { ...FIGURES, opacity: 0.35, transitionDelay: 150 } as const
 
 const SNAP_POINTS = [COLLAPSED_HEIGHT, '100%']
 
-const Backdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop {...props} appearsOnIndex={1} disappearsOnIndex={0} opacity={0.45} pressBehavior={0} />
-)
+function Backdrop(props: BottomSheetBackdropProps) {
+  const { snapToIndex } = useBottomSheet()
+  return <SheetBackdrop {...props} appearsOnIndex={1} onPress={() => snapToIndex(0)} />
+}
 
 const styles = StyleSheet.create({
   sheet: { borderRadius: Spacings.CORNER_LARGE, boxShadow: '0 -2px 12px #001D4829' },
-  background: { borderRadius: Spacings.CORNER_LARGE, backgroundColor: AppColors.WHITE },
   chart: { height: CHART_HEIGHT, flexDirection: 'row', overflow: 'hidden' },
   ring: { alignItems: 'center', justifyContent: 'center' },
   center: { alignItems: 'center', justifyContent: 'center' },

@@ -1,19 +1,10 @@
-import GorhomBottomSheet, {
-  BottomSheetBackdrop,
-  type BottomSheetBackdropProps,
-  BottomSheetView,
-  useBottomSheet,
-} from '@gorhom/bottom-sheet'
-import { createContext, type ReactNode, type Ref, use, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { type BottomSheetBackdropProps, BottomSheetView, useBottomSheet } from '@gorhom/bottom-sheet'
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { useBackHandler } from '../../../core/navigation/useBackHandler'
-import { AppColors } from '../../../core/style/AppColors'
-import { Spacings } from '../../../core/style/Spacings'
-import { TextStyles } from '../../../core/style/TextStyles'
-import { Pressable } from '../buttons/Pressable'
-import { FittingText } from '../texts/FittingText'
+import { SheetBackdrop, SheetFrame, type SheetFrameHandle } from './SheetFrame'
 
 export { BottomSheetFlatList as SheetFlatList, BottomSheetScrollView as SheetScrollView } from '@gorhom/bottom-sheet'
 
@@ -82,7 +73,7 @@ function OpenSheet({
   onOpened,
   onClosed,
 }: OpenSheetProps) {
-  const sheet = useRef<GorhomBottomSheet>(null)
+  const sheet = useRef<SheetFrameHandle>(null)
   const { top, bottom } = useSafeAreaInsets()
   // The library keeps the first `onChange` while the sheet rises.
   const mayStay = useRef(isWanted)
@@ -94,43 +85,37 @@ function OpenSheet({
   useBackHandler(close)
 
   return (
-    <SheetTitle value={title}>
-      <GorhomBottomSheet
-        ref={sheet}
-        // As one thing, a screen reader couldn't reach what is in it.
-        accessible={false}
-        accessibilityLabel={title ?? ''}
-        index={0}
-        snapPoints={stops}
-        enableDynamicSizing={!stops}
-        enablePanDownToClose
-        enableContentPanningGesture={!isDraggedByHandle}
-        // Left alone, Android's sheet would also take the swipes that a row inside scrolls by.
-        activeOffsetY={DRAG_FROM}
-        failOffsetX={DRAG_FROM}
-        topInset={top}
-        keyboardBehavior="interactive"
-        keyboardBlurBehavior="restore"
-        // The app itself already ends at the keyboard.
-        android_keyboardInputMode="adjustResize"
-        backdropComponent={Backdrop}
-        backgroundStyle={styles.background}
-        handleComponent={SheetGrip}
-        onChange={(index) => {
-          if (index < 0) return
-          if (mayStay.current) onOpened()
-          // Whoever went back before the sheet had its place was not heard by it.
-          else sheet.current?.close()
-        }}
-        onClose={onClosed}
-      >
-        {stops ? (
-          <View style={styles.fill}>{children}</View>
-        ) : (
-          <BottomSheetView style={{ paddingBottom: bottom }}>{children}</BottomSheetView>
-        )}
-      </GorhomBottomSheet>
-    </SheetTitle>
+    <SheetFrame
+      ref={sheet}
+      title={title}
+      index={0}
+      snapPoints={stops}
+      enableDynamicSizing={!stops}
+      enablePanDownToClose
+      enableContentPanningGesture={!isDraggedByHandle}
+      // Left alone, Android's sheet would also take the swipes that a row inside scrolls by.
+      activeOffsetY={DRAG_FROM}
+      failOffsetX={DRAG_FROM}
+      topInset={top}
+      keyboardBehavior="interactive"
+      keyboardBlurBehavior="restore"
+      // The app itself already ends at the keyboard.
+      android_keyboardInputMode="adjustResize"
+      backdropComponent={Backdrop}
+      onChange={(index) => {
+        if (index < 0) return
+        if (mayStay.current) onOpened()
+        // Whoever went back before the sheet had its place was not heard by it.
+        else sheet.current?.close()
+      }}
+      onClose={onClosed}
+    >
+      {stops ? (
+        <View style={styles.fill}>{children}</View>
+      ) : (
+        <BottomSheetView style={{ paddingBottom: bottom }}>{children}</BottomSheetView>
+      )}
+    </SheetFrame>
   )
 }
 
@@ -139,51 +124,7 @@ const DRAG_FROM: [number, number] = [-8, 8]
 
 function Backdrop(props: BottomSheetBackdropProps) {
   const { close } = useBottomSheet()
-  return (
-    <BottomSheetBackdrop
-      {...props}
-      appearsOnIndex={0}
-      disappearsOnIndex={-1}
-      opacity={0.45}
-      pressBehavior="none"
-      accessible={false}
-      accessibilityLabel=""
-      accessibilityHint=""
-    >
-      <Pressable aria-hidden tabIndex={-1} onPress={() => close()} style={StyleSheet.absoluteFill} />
-    </BottomSheetBackdrop>
-  )
+  return <SheetBackdrop {...props} appearsOnIndex={0} onPress={() => close()} />
 }
 
-// Handed over by context: the sheet builds its surround anew for every new component it is given.
-const SheetTitle = createContext<string | undefined>(undefined)
-
-/** What a sheet is dragged by, with its title if it has one. */
-export function SheetGrip() {
-  const title = use(SheetTitle)
-  return (
-    <View style={title ? styles.head : styles.handle}>
-      <View style={styles.indicator} />
-      {title ? (
-        <FittingText role="heading" style={styles.title}>
-          {title}
-        </FittingText>
-      ) : null}
-    </View>
-  )
-}
-
-const styles = StyleSheet.create({
-  background: { borderRadius: Spacings.CORNER_LARGE, backgroundColor: AppColors.WHITE },
-  fill: { flex: 1, minHeight: 0 },
-  handle: { paddingVertical: 10 },
-  indicator: { alignSelf: 'center', width: 40, height: 4, borderRadius: 2, backgroundColor: AppColors.GRAY_FOR_BORDER },
-  head: {
-    height: 60,
-    paddingTop: 10,
-    paddingHorizontal: Spacings.L,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: AppColors.GRAY_FOR_BORDER,
-  },
-  title: { ...TextStyles.title, marginTop: Spacings.S, textAlign: 'center' },
-})
+const styles = StyleSheet.create({ fill: { flex: 1, minHeight: 0 } })
