@@ -77,7 +77,11 @@ export function WebView({
       onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
       onLoad={onLoad}
-      onError={onError}
+      onError={(event) => {
+        // The library would put an English text over the page.
+        event.preventDefault()
+        onError?.()
+      }}
       onNavigationStateChange={({ url, title: pageTitle, canGoBack }) =>
         onPageChange?.({ url, title: pageTitle, canGoBack })
       }

@@ -1,4 +1,3 @@
-import { useRef, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -17,28 +16,20 @@ import { useBackHandler } from '../core/navigation/useBackHandler'
 import { AppColors } from '../core/style/AppColors'
 import { Spacings } from '../core/style/Spacings'
 import { TextStyles } from '../core/style/TextStyles'
-import { WebView, type WebViewHandle, type WebViewPage } from '../platform/webView'
+import { WebView } from '../platform/webView'
 import { SoundPage } from './SoundPage'
+import { useWebPage } from './useWebPage'
 
 const close = () => NavigationHelpers.pop(1)
 
 export function WebPageViewer({ route }: ScreenProps<'WebPageViewer'>) {
   const { t } = useLocalizationContext()
   const { bottom } = useSafeAreaInsets()
-  const webView = useRef<WebViewHandle>(null)
-  const [page, setPage] = useState<WebViewPage>({ url: '', title: '', canGoBack: false })
-  const [failedAddress, setFailedAddress] = useState<string | null>(null)
 
   const { external_url, isTopLevel } = route.params ?? {}
   const isSound = isAttachmentUrl(external_url)
   const address = isSound ? null : webAddress(external_url || AppConfig.WEB_SITE_URL)
-  // Another page may be opened in the viewer of a failed one.
-  const isFailed = !!address && address === failedAddress
-
-  const goBack = () => {
-    if (page.canGoBack && !isFailed) webView.current?.goBack()
-    else close()
-  }
+  const { page, isFailed, goBack, retry, view } = useWebPage(address, close)
   useBackHandler(goBack)
 
   const title = page.title || 'Domivera'
@@ -56,21 +47,27 @@ export function WebPageViewer({ route }: ScreenProps<'WebPageViewer'>) {
           {host}
         </Text>
       ) : null}
-      {isSound ? (
-        <SoundPage url={external_url!} title={title} />
-      ) : address && !isFailed ? (
-        <WebView
-          ref={webView}
-          source={{ uri: address }}
-          title={title}
-          onPageChange={setPage}
-          onOtherLink={(url) => void openLink(url)}
-          onError={() => setFailedAddress(address)}
-          style={styles.page}
-        />
-      ) : (
-        <FailedState onRetry={address ? () => setFailedAddress(null) : undefined} style={styles.page} />
-      )}
+      {isSound ? <SoundPage url={external_url!} title={title} /> : null}
+      {!isSound && !address ? <FailedState style={styles.page} /> : null}
+      {address ? (
+        <View style={styles.page}>
+          {/* Also under a failure, as it knows the way back. */}
+          <View
+            aria-hidden={isFailed}
+            importantForAccessibility={isFailed ? 'no-hide-descendants' : 'auto'}
+            style={styles.page}
+          >
+            <WebView
+              {...view}
+              source={{ uri: address }}
+              title={title}
+              onOtherLink={(url) => void openLink(url)}
+              style={styles.page}
+            />
+          </View>
+          {isFailed ? <FailedState onRetry={retry} style={styles.failure} /> : null}
+        </View>
+      ) : null}
     </View>
   )
 }
@@ -86,4 +83,5 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.GRAY_FOR_BACKGROUND_LIGHT,
   },
   page: { flex: 1 },
+  failure: { position: 'absolute', inset: 0, backgroundColor: AppColors.WHITE },
 })
