@@ -149,7 +149,7 @@ it('changes the password, which the next sign-in needs', async () => {
   await app.press('Submit')
   await page.getByText('Password reset successfully').waitFor()
 
-  await row('Sign Out').click()
+  await row('Sign Out').dblclick()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Sign Out' }).click()
   await app.settleIn()
   await app.press('Skip tutorial')

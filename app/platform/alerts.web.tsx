@@ -1,5 +1,5 @@
 import { useEffect, useSyncExternalStore } from 'react'
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native'
+import { type GestureResponderEvent, Modal, Pressable, StyleSheet, Text, View } from 'react-native'
 
 import { noteAlertAnswer } from './alertAnswers'
 import type { AlertButton, AlertOptions } from './alerts'
@@ -45,6 +45,13 @@ export function AlertHost() {
   return alert ? <AlertDialog key={alert.id} alert={alert} /> : null
 }
 
+/** The second click of a double one was meant for what opened the alert. */
+const unlessDoubled =
+  (action: (event: GestureResponderEvent) => void) =>
+  (event: GestureResponderEvent): void => {
+    if ((event.nativeEvent as unknown as MouseEvent).detail < 2) action(event)
+  }
+
 function AlertDialog({ alert }: { alert: ShownAlert }) {
   const { id, title, text, buttons, options } = alert
   const close = (then?: () => void) => {
@@ -65,7 +72,7 @@ function AlertDialog({ alert }: { alert: ShownAlert }) {
 
   return (
     <Modal transparent animationType="fade">
-      <Pressable style={styles.backdrop} onPress={dismiss} accessible={false} tabIndex={-1}>
+      <Pressable style={styles.backdrop} onPress={unlessDoubled(dismiss)} accessible={false} tabIndex={-1}>
         <Pressable style={styles.card} role="alertdialog" aria-label={title || text || undefined} tabIndex={-1}>
           <View style={styles.words}>
             {title ? <Text style={styles.title}>{title}</Text> : null}
@@ -82,10 +89,10 @@ function AlertDialog({ alert }: { alert: ShownAlert }) {
                   !isStacked && index > 0 && styles.divided,
                   pressed && styles.pressed,
                 ]}
-                onPress={({ nativeEvent: { pageX: x, pageY: y } }) => {
+                onPress={unlessDoubled(({ nativeEvent: { pageX: x, pageY: y } }) => {
                   noteAlertAnswer({ x, y })
                   close(button.onPress)
-                }}
+                })}
               >
                 <Text style={[styles.label, button.style && styles[button.style]]}>{button.text}</Text>
               </Pressable>
