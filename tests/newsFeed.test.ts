@@ -82,7 +82,6 @@ it('keeps suggestions in view after a follow, until the user refreshes them', as
   const password = await registerNewcomer()
   await tab(/Follows$/).click()
   await app.press('+ Follow Quarry Bay')
-  await app.press(/Already have an account/)
   await app.signIn('new@example.com', password)
   await app.see('You have followed Quarry Bay.')
   await app.page.keyboard.press('Escape')

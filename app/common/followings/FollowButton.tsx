@@ -16,6 +16,8 @@ export type FollowButtonLook = {
   custom_following_text?: string
   /** Told what a tap asks for, before it is done. */
   onAsk?: (isFollowing: boolean) => void
+  /** Has whoever is signed out sign in rather than up. */
+  show_sign_in?: boolean
 }
 
 export function FollowButton({
@@ -25,9 +27,10 @@ export function FollowButton({
   custom_follow_text,
   custom_following_text,
   onAsk,
+  show_sign_in,
 }: FollowButtonLook & { place: Followable }) {
   const { t } = useLocalizationContext()
-  const { isFollowed, toggle } = useFollowing(place)
+  const { isFollowed, toggle } = useFollowing(place, { show_sign_in })
   const label = isFollowed
     ? (custom_following_text ?? t('singular_detail_pages.commons.following'))
     : (custom_follow_text ?? t('singular_detail_pages.commons.follow'))

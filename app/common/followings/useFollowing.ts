@@ -8,8 +8,11 @@ import { type Followable, isPlace } from './Followable'
 import { FollowSelectionContext } from './FollowSelectionContext'
 import { setFollowed, useIsFollowed } from './setFollowed'
 
-/** Whether the user follows something, and what a tap on its button does. Whoever isn't signed in signs in first. */
-export function useFollowing(thing: Followable) {
+/**
+ * Whether the user follows something, and what a tap on its button does. Whoever isn't signed in signs up first, or
+ * signs in where most have an account.
+ */
+export function useFollowing(thing: Followable, { show_sign_in = false } = {}) {
   const sheet = use(FollowSelectionContext)
   const isFollowed = useIsFollowed(thing)
 
@@ -21,7 +24,7 @@ export function useFollowing(thing: Followable) {
       sheet.close()
       void unfollow(thing)
     } else if (UserContext.getState().loggedIn) void follow()
-    else NavigationHelpers.navigate('SignIn', { callback: follow })
+    else NavigationHelpers.navigate('SignIn', { show_sign_in, callback: follow })
   }
   return { isFollowed, toggle }
 }

@@ -26,7 +26,7 @@ export function SuggestedPlace({ place, isExplained, onAsk }: Props) {
         <Text numberOfLines={1} style={styles.name}>
           {place.name}
         </Text>
-        <FollowButton place={place} onAsk={(isFollowing) => onAsk(place, isFollowing)} />
+        <FollowButton place={place} show_sign_in onAsk={(isFollowing) => onAsk(place, isFollowing)} />
       </View>
       <AnimatedCollapsibleContent isExpanded={isExplained && isFollowed} containerStyle={styles.explanation}>
         <Icon name="checkmark-circle" size={20} color={AppColors.GREEN} />
