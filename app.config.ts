@@ -59,6 +59,7 @@ const config: ExpoConfig = {
   plugins: [
     './scripts/withComponentName',
     './scripts/withOwnLaunchLinks',
+    './scripts/withLinksOpenedOnce',
     ...(process.env.EXPO_PUBLIC_ONESIGNAL_APPLICATION_ID ? ['./scripts/withoutSecondMarketingPush'] : []),
     'expo-asset',
     'expo-font',

@@ -8,10 +8,20 @@ export async function openURL(url: string): Promise<void> {
 /** The app's own page in the phone's settings. */
 export const openSettings = (): Promise<void> => Linking.openSettings()
 
-/** The link that started the app. */
-export const getInitialURL = (): Promise<string | null> => Linking.getInitialURL()
+// The phone keeps the latest link, and would name it again whenever the app's root is built anew.
+function takeURL(): string | null {
+  const url = Linking.getLinkingURL()
+  Linking.clearInitialURL()
+  return url
+}
+
+/** The link that started the app; given once. */
+export const takeLaunchURL = async (): Promise<string | null> => takeURL()
 
 export function onURL(listener: (url: string) => void): () => void {
-  const subscription = Linking.addEventListener('url', ({ url }) => listener(url))
+  const subscription = Linking.addEventListener('url', () => {
+    const url = takeURL()
+    if (url) listener(url)
+  })
   return () => subscription.remove()
 }

@@ -16,7 +16,7 @@ export async function openSettings(): Promise<void> {
 }
 
 /** The page's own address is no link into the app; one can be given as its `link` parameter. */
-export async function getInitialURL(): Promise<string | null> {
+export async function takeLaunchURL(): Promise<string | null> {
   return typeof window === 'undefined' ? null : new URLSearchParams(window.location.search).get('link')
 }
 

@@ -3,7 +3,7 @@ import { InboxContext } from '../../core/stores/InboxContext'
 import { UserContext } from '../../core/stores/UserContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import { sessionHooks } from '../../core/session/sessionHooks'
-import { getInitialURL, onURL } from '../../platform/links'
+import { onURL, takeLaunchURL } from '../../platform/links'
 import { handleDeepLinkOrURL } from '../links/handleDeepLinkOrURL'
 import { kindOfAddress } from '../links/kindOfAddress'
 import {
@@ -43,6 +43,6 @@ export function followLinksAndPush(): () => void {
   CityContext.setState({ handleLinks })
   sessionHooks.pushRegistration = { invokeNotificationRegistration, registerWithOneSignalAndUpdateTags }
   registerPushNotification({ refreshInbox: InboxContext.getState().refreshInbox, handleLinks })
-  getInitialURL().then(openFromOutside, () => {})
+  takeLaunchURL().then(openFromOutside, () => {})
   return onURL(openFromOutside)
 }
