@@ -15,6 +15,14 @@ const webSiteHosts = [
   process.env.EXPO_PUBLIC_DOMIVERA_CHINA_HOST,
 ].filter((host) => host !== undefined && host !== '')
 
+// The session goes to the service with every call.
+const service = process.env.EXPO_PUBLIC_DOMIVERA_API_URL ?? ''
+const isServiceSecure = /^https:/i.test(service)
+if (process.env.EXPO_PUBLIC_IS_PRODUCTION === 'true' && !isServiceSecure) {
+  throw new Error(`A production build needs an https address in EXPO_PUBLIC_DOMIVERA_API_URL, not "${service}"`)
+}
+const ownHosts = new Set([...webSiteHosts, ...(isServiceSecure ? [new URL(service).hostname] : [])])
+
 const config: ExpoConfig = {
   name: 'Domivera',
   slug: 'domivera-searcher',
@@ -40,6 +48,9 @@ const config: ExpoConfig = {
       // The libraries for statistics and Facebook bring these; the app shows nobody advertisements by his phone's id.
       'com.google.android.gms.permission.AD_ID',
       'android.permission.ACCESS_ADSERVICES_AD_ID',
+      'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
+      'android.permission.ACCESS_ADSERVICES_CUSTOM_AUDIENCE',
+      'android.permission.ACCESS_ADSERVICES_TOPICS',
     ],
     adaptiveIcon: { foregroundImage: './app/assets/images/app-icon-foreground.png', backgroundColor: '#1D3960' },
     // The web site's addresses open in the app.
@@ -60,6 +71,7 @@ const config: ExpoConfig = {
     './scripts/withComponentName',
     './scripts/withOwnLaunchLinks',
     './scripts/withLinksOpenedOnce',
+    ['./scripts/withPlainPages', { ownHosts: [...ownHosts] }],
     ...(process.env.EXPO_PUBLIC_ONESIGNAL_APPLICATION_ID ? ['./scripts/withoutSecondMarketingPush'] : []),
     'expo-asset',
     'expo-font',

@@ -88,6 +88,8 @@ export function WebView({
       onContentProcessDidTerminate={() => view.current?.reload()}
       onRenderProcessGone={() => setLife(life + 1)}
       nestedScrollEnabled={keepsDrags}
+      // As browsers do: a secure page may show plain pictures, but runs no plain scripts.
+      mixedContentMode="compatibility"
       startInLoadingState
       setSupportMultipleWindows={false}
       allowFileAccess={false}
