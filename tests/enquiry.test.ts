@@ -138,7 +138,9 @@ it('sends a guest’s enquiry after he signed in to the account he has', async (
   await toast('Please click here')
   await page.mouse.click(273, 815)
   await toast('Here is the enquiry you sent.')
-  await press('Skip tutorial')
+  // It goes with the inbox.
+  await page.keyboard.press('Escape')
+  await page.getByText(/^Here is the enquiry you sent/).waitFor({ state: 'detached' })
 
   // A form opened again meanwhile can't send a second time: the late answer closes it, and nothing else.
   await openForm(2)

@@ -1,9 +1,9 @@
-import { useIsFocused } from '@react-navigation/native'
+import { useIsFocused } from '@react-navigation/core'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { CityContext } from '../../core/stores/CityContext'
+import { useScreenTutorial } from '../../common/tutorial/useScreenTutorial'
 import { t } from '../../core/i18n'
 import type { Id, ListingContactRequest, TutorialItem } from '../../core/records'
 import { keyValueStore, useStored } from '../../platform/keyValueStore'
@@ -21,11 +21,12 @@ export function useInboxTutorial(threads: ListingContactRequest[]): Id | undefin
   const { width, height } = useWindowDimensions()
   const { top } = useSafeAreaInsets()
   const [shownId, setShownId] = useState<Id>()
+  const showTutorial = useScreenTutorial()
   const isDue = isFocused && Boolean(marker) && threads.some(({ id }) => id === marker)
 
   const show = useEffectEvent(() => {
     setShownId(marker)
-    CityContext.setState({ tutorialItems: [tutorialStep(width, height, top)], activeTutorialItemIndex: 0 })
+    showTutorial([tutorialStep(width, height, top)])
     keyValueStore.set(INBOX_TUTORIAL, false)
   })
   useEffect(() => {

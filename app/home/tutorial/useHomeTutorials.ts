@@ -1,12 +1,11 @@
 import { useIsFocused } from '@react-navigation/core'
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { endTutorial } from '../../common/tutorial/tutorialSteps'
-import { CityContext, useCityContext } from '../../core/stores/CityContext'
+import { useScreenTutorial } from '../../common/tutorial/useScreenTutorial'
+import { useCityContext } from '../../core/stores/CityContext'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { useUserContext } from '../../core/stores/UserContext'
-import type { TutorialItem } from '../../core/records'
 import { keyValueStore, useStored } from '../../platform/keyValueStore'
 import { SAVED_SEARCHES_SEEN } from '../../saved/searches/carouselRoom'
 import { coverHeightFor } from '../coverHeightFor'
@@ -26,7 +25,7 @@ export function useHomeTutorials(scrollTo: (offset: number) => void): void {
   const hasSavedSearches = useUserContext((user) => user.loggedIn && Boolean(user.savedListingSearches?.length))
   const isHomeSeen = useStored<boolean>(HOME_SEEN, 'boolean')
   const areSavedSearchesSeen = useStored<boolean>(SAVED_SEARCHES_SEEN, 'boolean')
-  const own = useRef<TutorialItem[]>(null)
+  const showTutorial = useScreenTutorial()
 
   const next = !isHomeSeen ? HOME_SEEN : hasSavedSearches && !areSavedSearchesSeen ? SAVED_SEARCHES_SEEN : null
   const due = isFocused && hasLanguage && isFree ? next : null
@@ -34,8 +33,7 @@ export function useHomeTutorials(scrollTo: (offset: number) => void): void {
   const start = useEffectEvent((seenKey: string) => {
     const frame = { width, height, top, coverEnd: coverHeightFor(width), hasSavedSearches }
     const itemsOf = seenKey === HOME_SEEN ? homeTutorialItems : savedSearchTutorialItems
-    own.current = itemsOf(t, frame, scrollTo)
-    CityContext.setState({ tutorialItems: own.current, activeTutorialItemIndex: 0 })
+    showTutorial(itemsOf(t, frame, scrollTo))
     keyValueStore.set(seenKey, true)
   })
   useEffect(() => {
@@ -43,8 +41,4 @@ export function useHomeTutorials(scrollTo: (offset: number) => void): void {
     const timer = setTimeout(() => start(due), PAUSE)
     return () => clearTimeout(timer)
   }, [due])
-  useEffect(() => {
-    // The next screen's may have begun already.
-    if (!isFocused && own.current === CityContext.getState().tutorialItems) endTutorial()
-  }, [isFocused])
 }

@@ -5,8 +5,7 @@ import type { SharedValue } from 'react-native-reanimated'
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { findHole } from '../../common/tutorial/highlightTargets'
-import { endTutorial } from '../../common/tutorial/tutorialSteps'
-import { CityContext } from '../../core/stores/CityContext'
+import { useScreenTutorial } from '../../common/tutorial/useScreenTutorial'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { keyValueStore, useStored } from '../../platform/keyValueStore'
 import { FOLLOW_STEP, followButtonsTop, listingTutorialItems } from './tutorialItems'
@@ -26,6 +25,7 @@ export function useListingTutorial(
   const isFocused = useIsFocused()
   const isSeen = useStored<boolean>(SEEN, 'boolean')
   const isDue = !isSeen && isFocused
+  const showTutorial = useScreenTutorial()
 
   const scrollToFollowButtons = () => {
     // Where they are by now: what has loaded above them has moved them.
@@ -33,12 +33,9 @@ export function useListingTutorial(
     if (place) scrollTo(scrollOffset.get() + place.y - followButtonsTop(top))
   }
   const start = useEffectEvent(() => {
-    const tutorialItems = listingTutorialItems(
-      t,
-      { width, height, top, bottom },
-      { top: () => scrollTo(0), followButtons: scrollToFollowButtons },
-    )
-    CityContext.setState({ tutorialItems, activeTutorialItemIndex: 0 })
+    const frame = { width, height, top, bottom }
+    const scroll = { top: () => scrollTo(0), followButtons: scrollToFollowButtons }
+    showTutorial(listingTutorialItems(t, frame, scroll))
     keyValueStore.set(SEEN, true)
   })
   useEffect(() => {
@@ -46,5 +43,4 @@ export function useListingTutorial(
     const timer = setTimeout(() => start(), PAUSE)
     return () => clearTimeout(timer)
   }, [isDue])
-  useEffect(() => endTutorial, [])
 }

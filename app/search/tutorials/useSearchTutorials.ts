@@ -1,9 +1,10 @@
+import { useIsFocused } from '@react-navigation/core'
 import { useEffect, useEffectEvent } from 'react'
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { isServicedSection } from '../../common/criteria/searchSections'
-import { endTutorial } from '../../common/tutorial/tutorialSteps'
-import { CityContext, useCityContext } from '../../core/stores/CityContext'
+import { useScreenTutorial } from '../../common/tutorial/useScreenTutorial'
+import { useCityContext } from '../../core/stores/CityContext'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { TutorialItem } from '../../core/records'
 import { showAlert } from '../../platform/alerts'
@@ -14,12 +15,6 @@ import { filterTutorialItems, saveSearchTutorialItems } from './tutorialItems'
 const FILTER_TUTORIAL_SEEN = 'HIDE_SEARCH_FILTER_TUTORIAL'
 const SAVE_TUTORIAL_SEEN = 'HIDE_SAVE_SEARCH_TUTORIAL'
 const PROMPT_ANSWERED = 'HIDE_NOTIFICATION_PROMPT'
-
-function start(tutorialItems: TutorialItem[], seenKey: string) {
-  CityContext.setState({ tutorialItems, activeTutorialItemIndex: 0 })
-  // At once, so that a tutorial cut short doesn't come back.
-  keyValueStore.set(seenKey, true)
-}
 
 /** Shows a newcomer the filters, then asks about notifications, and once a search can be saved shows how. */
 export function useSearchTutorials(isBannerShown: boolean, registerForNotifications: (asks: boolean) => void) {
@@ -34,16 +29,23 @@ export function useSearchTutorials(isBannerShown: boolean, registerForNotificati
   const isSaveSeen = useStored<boolean>(SAVE_TUTORIAL_SEEN, 'boolean')
   const isPromptAnswered = useStored<boolean>(PROMPT_ANSWERED, 'boolean')
 
-  const mayStart = !isRunning && !isServiced
+  const isFree = useIsFocused() && !isRunning
+  const mayStart = isFree && !isServiced
   const due =
     mayStart && !isFilterSeen
       ? 'filters'
       : mayStart && isBannerShown && !isSaveSeen
         ? 'saving'
-        : !isRunning && !isPromptAnswered
+        : isFree && !isPromptAnswered
           ? 'prompt'
           : null
 
+  const showTutorial = useScreenTutorial()
+  const start = (tutorialItems: TutorialItem[], seenKey: string) => {
+    showTutorial(tutorialItems)
+    // At once, so that a tutorial cut short doesn't come back.
+    keyValueStore.set(seenKey, true)
+  }
   const begin = useEffectEvent(() => {
     const frame = { width, height, top: insets.top, bottom: insets.bottom }
     if (due === 'filters') {
@@ -70,6 +72,4 @@ export function useSearchTutorials(isBannerShown: boolean, registerForNotificati
     }
   })
   useEffect(() => begin(), [due])
-  // A link can take the screen away under a running tutorial.
-  useEffect(() => endTutorial, [])
 }
