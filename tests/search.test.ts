@@ -56,10 +56,13 @@ it('takes a newcomer from the home screen to a filtered, sorted and saved search
   await app.see('Search Saved')
   await page.getByRole('button', { name: 'Save Search' }).waitFor({ state: 'detached' })
 
-  // The same search again is refused.
+  // It isn't offered again, and one that the service refuses is known there.
   await limitPrice(page, '15000')
+  await page.getByRole('button', { name: 'Save Search' }).waitFor()
   await limitPrice(page, '20000')
-  await app.control('POST', 'rules', { path: '/my/listing_searches', method: 'POST', delay_ms: 1500 })
+  await page.getByRole('button', { name: 'Save Search' }).waitFor({ state: 'detached' })
+  await limitPrice(page, '15000')
+  await app.control('POST', 'rules', { path: '/my/listing_searches', method: 'POST', delay_ms: 1500, status: 422 })
   await press('Save Search')
   await page.getByRole('button', { name: 'Save Search' }).and(page.locator('[aria-busy=true]')).waitFor()
   await app.see('You have already saved this search before.')

@@ -1,6 +1,7 @@
 import { omit } from 'es-toolkit'
 
-import type { Id, ListingSearch, ListingSearchFilter, RealEstateDeveloperEntity } from '../../core/records'
+import { idsOfRecords } from '../../common/criteria/idsOfRecords'
+import type { ListingSearch, ListingSearchFilter, RealEstateDeveloperEntity } from '../../core/records'
 import { withoutUnaskedItems } from '../../filters/more/MoreSelection'
 
 /** A saved search while its criteria are changed. */
@@ -8,20 +9,14 @@ export type EditedSearch = ListingSearch & ListingSearchFilter
 
 export const SAVED_SEARCH_INAPPLICABLE_FILTER_KEYS_FOR_MORE_SECTION = ['building_ids', 'location_range'] as const
 
-const idsOf = (records: { id: Id }[] | null | undefined) => (records ?? []).map(({ id }) => id)
-
-/** The records say which places and developers a search holds, whatever its id lists say. */
 export function editedSearchOf(search: ListingSearch): EditedSearch {
-  const { neighbourhoods, public_transport_stops, city_school_catchment_areas, real_estate_developer_entities } = search
+  const { neighbourhoods, public_transport_stops, city_school_catchment_areas } = search
   return {
     ...omit(search, [...SAVED_SEARCH_INAPPLICABLE_FILTER_KEYS_FOR_MORE_SECTION]),
     neighbourhoods: neighbourhoods ?? [],
     public_transport_stops: public_transport_stops ?? [],
     city_school_catchment_areas: city_school_catchment_areas ?? [],
-    neighbourhood_ids: idsOf(neighbourhoods),
-    public_transport_stop_ids: idsOf(public_transport_stops),
-    city_school_catchment_area_ids: idsOf(city_school_catchment_areas),
-    real_estate_developer_entity_ids: idsOf(real_estate_developer_entities),
+    ...idsOfRecords(search),
   } as EditedSearch
 }
 
@@ -53,7 +48,7 @@ export function edited(search: EditedSearch, change: (search: EditedSearch) => E
 /** The chosen developers as records: as the city lists them, then those that it doesn't list. */
 export function withDeveloperRecords(search: EditedSearch, listed: readonly RealEstateDeveloperEntity[]): EditedSearch {
   const chosen = new Set(search.real_estate_developer_entity_ids)
-  const listedIds = new Set(idsOf([...listed]))
+  const listedIds = new Set(listed.map(({ id }) => id))
   const others = (search.real_estate_developer_entities ?? []).filter(({ id }) => !listedIds.has(id))
   return { ...search, real_estate_developer_entities: [...listed, ...others].filter(({ id }) => chosen.has(id)) }
 }
