@@ -1,6 +1,6 @@
 import { afterEach, expect, it } from 'vitest'
 
-import { type OpenedApp, openApp, settledInHongKong } from './openApp'
+import { onAnotherPhone, type OpenedApp, openApp, settledInHongKong } from './openApp'
 
 let app: OpenedApp
 
@@ -71,10 +71,10 @@ it('forgets the rent with the listing type, replaces the places, and says why it
 
   const refuse = (status: number) =>
     app.control('POST', 'rules', { path: '^/api/my/listing_searches/.*/update$', status, times: 1 })
-  await refuse(422)
+  await refuse(500)
   await app.press('Confirm')
   await app.see('An error occurred, kindly try again.')
-  await refuse(409)
+  await refuse(422)
   await app.press('Confirm')
   await app.see('You have already saved this search before.')
   await app.press('Confirm')
@@ -103,6 +103,23 @@ it('replaces a place to search around by what is chosen in its stead', async () 
   expect(await sent()).toMatchObject([
     { location_range: { latitude: null }, location_ranges: [], public_transport_stops: [{ name: 'Admiralty' }] },
   ])
+})
+
+it('changes nothing but the criteria of a search that another phone has changed', async () => {
+  await openEditor(HONG_KONG)
+  const call = await onAnotherPhone(app)
+  await call('PATCH', '/my/listing_searches/30001/update_email_notifications_subscription', { frequency: 'off' })
+  await minimum().fill('20000')
+  await app.press('Confirm')
+  await closed()
+  expect(await sent()).toMatchObject([{ price_min: 20000, email_notification_frequency_identifier: null }])
+
+  await app.press('Edit')
+  await minimum().fill('21000')
+  await call('DELETE', '/my/listing_searches/30001')
+  await app.press('Confirm')
+  await app.see('This saved search has been deleted.')
+  await app.page.getByRole('heading', { name: '3 Saved Search' }).waitFor()
 })
 
 it('offers a search abroad its own currency, and no places from here', async () => {

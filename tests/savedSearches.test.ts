@@ -182,6 +182,45 @@ it('follows a link to another search while the list is open', async () => {
   await card(ISLAND).waitFor()
 })
 
+it('opens what was saved on another phone, and says what was deleted there', async () => {
+  const call = await onAnotherPhone(app)
+  const created = await call('POST', '/my/listing_searches?city_id=1', { listing_search: { is_rental: true } })
+  const { data } = (await created.json()) as { data: { listing_search: { id: number } } }
+  await follow(`domivera://my_saved_searches?id=${data.listing_search.id}`)
+  await app.page.getByRole('button', { name: 'Edit', exact: true }).last().waitFor()
+  await title('Saved Search')
+  await app.press('Back')
+  await title('5 Saved Search')
+
+  const gone = 'This saved search has been deleted.'
+  await call('DELETE', '/my/listing_searches/30001')
+  await card(ISLAND).click()
+  await app.see(gone)
+  await title('4 Saved Search')
+  expect(await card(ISLAND).count()).toBe(0)
+
+  await app.page.getByText(gone).waitFor({ state: 'detached' })
+  await follow('domivera://my_saved_searches?id=30001')
+  await app.see(gone)
+})
+
+it('leaves read what was read on another phone', async () => {
+  const call = await onAnotherPhone(app)
+  const now = Date.now()
+  await call(
+    'PATCH',
+    `/my/listing_searches/30001/update_last_seen_timestamp?last_seen_listings_logical_posted_at=${now}`,
+  )
+  await card(ISLAND).click()
+  await app.see('Scroll up to view new listings')
+  await app.lookOn()
+  await app.press('Back')
+  // Without a count.
+  await app.page.getByRole('button', { name: /^All Central and Western District[^\d]*Residential/ }).waitFor()
+  await app.lookOn()
+  expect(await sentTimes()).toEqual([now])
+})
+
 it('shows the cards without the names of their places as long as these can’t be had', async () => {
   const { page } = app
   await app.control('POST', 'rules', { path: '/neighbourhoods', status: 500 })

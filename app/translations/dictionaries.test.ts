@@ -43,7 +43,7 @@ const sizes: Record<string, [en: number, zh: number]> = {
   blog_news: [2, 2],
   more: [52, 52],
   my_notifications: [35, 35],
-  my_saved_search: [49, 47],
+  my_saved_search: [50, 48],
   my_enquiries: [23, 23],
   inbox: [36, 37],
   edit_contact_details: [12, 12],

@@ -68,8 +68,9 @@ export function SavedSearchFilter({ route, navigation }: ScreenProps<'SavedSearc
       const ages = buildingAge.current?.currentAges() ?? agesOf(search)
       const wanted = withDeveloperRecords(isEqual(ages, agesOf(search)) ? typed : { ...typed, ...ages }, developers)
       setSearch(wanted)
-      await saveCriteria(wanted)
-      updateListingSearch(wanted)
+      const saved = await saveCriteria(wanted)
+      // Otherwise its listings, which lie below, say that it is gone.
+      if (saved) updateListingSearch(saved)
       closeScreen({ route, navigation })
     }, tellUnsaved)
 

@@ -1,10 +1,33 @@
+import { pick } from 'es-toolkit'
+
+import { refreshSavedSearches } from '../../common/criteria/refreshSavedSearches'
 import { UserContext } from '../../core/stores/UserContext'
 import { ListingSearchModel } from '../../core/models/ListingSearchModel'
+import { inSession } from '../../core/session/inSession'
 import type { EditedSearch } from './editedSearch'
 
-export async function saveCriteria(search: EditedSearch): Promise<void> {
+/** What a saved search holds besides its criteria. Other screens and phones change it while these are edited. */
+const BESIDES_CRITERIA = [
+  'created_at',
+  'new_listing_count',
+  'last_seen_listings_logical_posted_at',
+  'mobile_notification_frequency_identifier',
+  'email_notification_frequency_identifier',
+] as const
+
+/**
+ * The service takes a search as a whole: all but the criteria goes back as it is now. Resolves with what was saved, or
+ * null when the search has been deleted elsewhere.
+ */
+export async function saveCriteria(edited: EditedSearch): Promise<EditedSearch | null> {
+  await inSession(() => refreshSavedSearches().catch(() => {}))
+  const { savedListingSearches } = UserContext.getState()
+  const present = savedListingSearches?.find(({ id }) => id === edited.id)
+  if (savedListingSearches && !present) return null
+  const search = { ...edited, ...(present && pick(present, [...BESIDES_CRITERIA])) }
   await ListingSearchModel.update_promise(search.id, search)
   UserContext.getState().setSavedListingSearches(
     (searches) => searches?.map((each) => (each.id === search.id ? search : each)) ?? null,
   )
+  return search
 }

@@ -43,6 +43,7 @@ export const my_saved_search = {
   'my_saved_search.location_helpers.city_region': ['All %{city_region}', null, null],
   'my_saved_search.location_helpers.district': ['All %{district} District', null, null],
   'my_saved_search.no_saved_search': ['No saved searches found.', '沒有已儲存搜尋。', '没有已储存搜寻。'],
+  'my_saved_search.deleted_elsewhere': ['This saved search has been deleted.', '此已儲存搜尋已被刪除。', '此已储存搜寻已被删除。'],
   'my_saved_search.unseen_listing': ['Scroll up to view new listings', '向上捲動以查看新樓盤', '向上卷动以查看新楼盘', '向上捲動以查看新房屋'],
   'my_saved_search.new_listings_above': ['%{count} New Listing Left', '還有 %{count} 個新放盤', '还有 %{count} 个新放盘'],
   'my_saved_search.buttons.show_more': ['Show More', '顯示更多', '显示更多'],

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -6,9 +6,7 @@ import { TextButton } from '../../../common/blocks/buttons/TextButton'
 import { TopBar } from '../../../common/blocks/screen/TopBar'
 import { BusyLayer } from '../../../common/blocks/states/BusyLayer'
 import { EmptyState } from '../../../common/blocks/states/EmptyState'
-import { tellFailure } from '../../../common/feedback/tellFailure'
 import { useLocalizationContext } from '../../../core/stores/LocalizationContext'
-import { closeScreen } from '../../../core/navigation/closeScreen'
 import { NavigationHelpers } from '../../../core/navigation/NavigationHelpers'
 import type { ScreenProps } from '../../../core/navigation/RouteParams'
 import { useBackHandler } from '../../../core/navigation/useBackHandler'
@@ -18,6 +16,7 @@ import { Spacings } from '../../../core/style/Spacings'
 import { FeedHeader } from './FeedHeader'
 import { FeedList } from './FeedList'
 import { timeOf } from './reading'
+import { useFeedEnd } from './useFeedEnd'
 import { useFeedScroll } from './useFeedScroll'
 import { useFetchNewListings } from './useFetchNewListings'
 import { useReadingProgress } from './useReadingProgress'
@@ -28,8 +27,8 @@ export const SavedSearchListings = (screen: ScreenProps<'SavedSearchListings'>) 
   <SearchFeed key={screen.route.params.listing_search.id} {...screen} />
 )
 
-function SearchFeed({ route, navigation }: ScreenProps<'SavedSearchListings'>) {
-  const { listing_search, city, isTopLevel = false } = route.params
+function SearchFeed(screen: ScreenProps<'SavedSearchListings'>) {
+  const { listing_search, city, isTopLevel = false } = screen.route.params
   const { t } = useLocalizationContext()
   const { bottom } = useSafeAreaInsets()
   const [search, setSearch] = useState(listing_search)
@@ -42,13 +41,7 @@ function SearchFeed({ route, navigation }: ScreenProps<'SavedSearchListings'>) {
   const { items, isLoading, hasFailed, generation } = feed
   useBackHandler()
 
-  const giveUp = useEffectEvent(() => {
-    tellFailure()
-    closeScreen({ route, navigation })
-  })
-  useEffect(() => {
-    if (hasFailed) giveUp()
-  }, [hasFailed])
+  useFeedEnd(screen, hasFailed)
 
   const showNewest = () => {
     reading.readAll()
@@ -92,7 +85,7 @@ function SearchFeed({ route, navigation }: ScreenProps<'SavedSearchListings'>) {
             style={{ paddingTop: headerHeight }}
           />
         )}
-        <BusyLayer isDark isBusy={isLoading || (items.length > 0 && placedGeneration !== generation)} />
+        <BusyLayer isDark isBusy={isLoading || hasFailed || (items.length > 0 && placedGeneration !== generation)} />
       </View>
     </View>
   )

@@ -4,11 +4,15 @@ import { UserContext } from '../../../core/stores/UserContext'
 import { ListingSearchModel } from '../../../core/models/ListingSearchModel'
 import type { Id, ListingSearch } from '../../../core/records'
 import { inTurn } from '../../../core/web/inTurn'
-import { type Reading, readAll, readUpTo, startReading, withReading } from './reading'
+import { type Reading, readAll, readUpTo, startReading, timeOf, withReading } from './reading'
 
-/** In turn, so that an earlier time never arrives last. Whoever reads isn't bothered with a failure. */
+/**
+ * Only what is new to the service: another phone may have read further. In turn, so that an earlier time never arrives
+ * last. Whoever reads isn't bothered with a failure.
+ */
 const report = (id: Id, { lastSeenTime }: Reading) => {
-  if (!lastSeenTime) return
+  const known = UserContext.getState().savedListingSearches?.find((search) => search.id === id)
+  if (lastSeenTime <= timeOf(known?.last_seen_listings_logical_posted_at)) return
   inTurn(`last seen ${id}`, () => ListingSearchModel.update_last_seen_timestamp(id, lastSeenTime)).catch(() => {})
 }
 
