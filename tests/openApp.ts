@@ -17,6 +17,8 @@ interface Options {
   stored?: Record<string, string | number | boolean>
   /** How the service answers from the first call on. */
   rule?: object
+  /** How much larger than usual the visitor has texts, as a phone's settings offer. */
+  fontScale?: number
 }
 
 /** What a visitor left who chose English and Hong Kong, and has searched before. */
@@ -42,7 +44,7 @@ interface Asked<Body, Query> {
 }
 
 /** The built app on a service of its own, in a phone-sized window. */
-export async function openApp({ language = 'en', stored = {}, rule }: Options = {}) {
+export async function openApp({ language = 'en', stored = {}, rule, fontScale = 1 }: Options = {}) {
   const service = await startService({ appFolder: 'dist/web' })
   const control = (method: string, path: 'rules' | 'requests', body?: object) =>
     fetch(`${service.url}/__test/${path}`, { method, body: body && JSON.stringify(body) })
@@ -52,6 +54,10 @@ export async function openApp({ language = 'en', stored = {}, rule }: Options = 
   const page = await context.newPage()
   page.setDefaultTimeout(PATIENCE)
   await Promise.all([paceClicks(page), keepToasts(page)])
+  if (fontScale !== 1) {
+    const settings = await context.newCDPSession(page)
+    await settings.send('Page.setFontSizes', { fontSizes: { standard: Math.round(16 * fontScale) } })
+  }
   const errors: string[] = []
   page.on('pageerror', (error) => errors.push(error.stack ?? error.message))
   await page.goto(`${service.url}/favicon.ico`)
