@@ -1,6 +1,6 @@
 import { FilterConstants } from '../../common/criteria/FilterConstants'
 import { AreaUnits } from '../../common/format/AreaUnits'
-import { CurrencyConverter } from '../../common/format/CurrencyConverter'
+import { convertBound } from '../../common/format/convertBound'
 import { NumberFormat } from '../../common/format/NumberFormat'
 import { t } from '../../core/i18n'
 import type { AreaSizeUnit, ListingSearchFilter } from '../../core/records'
@@ -27,10 +27,10 @@ export function summaryItems(filter: ListingSearchFilter, step: number, units: U
 
 function priceText(least: number | null, most: number | null, { cityCurrency, currency }: Units): string {
   const text = (price: number) => {
-    const converted = CurrencyConverter.convert(price, currency, cityCurrency)
+    const converted = convertBound(price, currency, cityCurrency)
     // Without a rate the price stays in the currency it is held in, as where it was entered.
     const shown = converted === null ? cityCurrency : currency
-    return `${NumberFormat.getCurrentCurrencyLabel(shown)}${Math.round(converted ?? price)}`
+    return `${NumberFormat.getCurrentCurrencyLabel(shown)}${converted ?? price}`
   }
   if (least && most) return t(`${RANGES}.between`, { x: text(least), y: text(most) })
   return oneSided(least, most, text)

@@ -1,7 +1,7 @@
 import type { TranslationKey, t as translate } from '../../core/i18n'
 import type { AreaSizeUnit, City, InterfaceLocale, Orientation } from '../../core/records'
 import { AreaUnits } from '../format/AreaUnits'
-import { CurrencyConverter } from '../format/CurrencyConverter'
+import { convertBound } from '../format/convertBound'
 import { NumberFormat } from '../format/NumberFormat'
 import { FilterConstants } from './FilterConstants'
 import { listingAges } from './listingAges'
@@ -101,7 +101,7 @@ function priceText(
   locale: InterfaceLocale,
 ) {
   const shown = (price: number) => {
-    const converted = CurrencyConverter.convert(price, currencyCode, city?.currency_code)
+    const converted = convertBound(price, currencyCode, city?.currency_code)
     // Without a rate the city's own currency still says something true.
     const [amount, currency] = converted === null ? [price, city?.currency_code] : [converted, currencyCode]
     return NumberFormat.number_with_locale_and_symbol(amount, currency, locale, is_rental, { precision: 0 })

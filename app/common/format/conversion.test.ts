@@ -4,6 +4,7 @@ import { AppConfig } from '../../core/config/AppConfig'
 import { AppInitializers } from '../../core/start/AppInitializers'
 import { fakeService } from '../../core/web/fakeService.fixture'
 import { AreaUnits } from './AreaUnits'
+import { convertBound } from './convertBound'
 import { CurrencyConverter } from './CurrencyConverter'
 
 const { convert } = CurrencyConverter
@@ -31,6 +32,15 @@ it('hands back what needs no conversion and null for what can’t be converted',
     null,
     null,
   ])
+})
+
+it.each([
+  [30_000, 'TWD', 'HKD'],
+  [10_000_000, 'JPY', 'HKD'],
+  [5_250_000, 'HKD', 'TWD'],
+  [12_345, 'HKD', 'HKD'],
+])('shows a bound of %i %s that is held in %s as it was typed', (typed, currency, held) => {
+  expect(convertBound(Math.round(convert(typed, held, currency)!), currency, held)).toBe(typed)
 })
 
 const service = fakeService()

@@ -1,3 +1,4 @@
+import { convertBound } from '../../common/format/convertBound'
 import { CurrencyConverter } from '../../common/format/CurrencyConverter'
 import { NumberFormat } from '../../common/format/NumberFormat'
 import { useCityContext } from '../../core/stores/CityContext'
@@ -34,7 +35,8 @@ export function PriceFilter<Filter extends PriceRange>({
   // Prices that can't be converted are shown in the currency they are held in.
   const hasRates = [cityCurrency, recordCurrency].every((code) => convert(1, currentCurrencyCode, code) !== null)
   const currency = hasRates ? currentCurrencyCode : recordCurrency
-  const inCurrency = (price: number, to: string, from: string) => Math.round(convert(price, to, from) ?? price)
+  const toShown = (price: number) => convertBound(price, currency, recordCurrency) ?? price
+  const toRecord = (price: number, from = currency) => Math.round(convert(price, recordCurrency, from) ?? price)
 
   const prices = isRental
     ? searchedCity?.rental_price_options_for_listing_search
@@ -45,9 +47,9 @@ export function PriceFilter<Filter extends PriceRange>({
       {...menu}
       bounds={[selectedFilter.price_min, selectedFilter.price_max]}
       withBounds={(filter, [price_min, price_max]) => ({ ...filter, price_min, price_max })}
-      toShown={(price) => inCurrency(price, currency, recordCurrency)}
-      toRecord={(price) => inCurrency(price, recordCurrency, currency)}
-      options={rangeOptions(prices?.map((price) => inCurrency(price, currency, cityCurrency)))}
+      toShown={toShown}
+      toRecord={toRecord}
+      options={rangeOptions(prices?.map((price) => toShown(toRecord(price, cityCurrency))))}
       limit={14}
       prefix={NumberFormat.getCurrentCurrencyLabel(currency)}
       shownText={
