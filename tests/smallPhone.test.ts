@@ -1,15 +1,15 @@
 import type { Locator } from 'playwright-core'
-import { afterEach, beforeEach, expect, it } from 'vitest'
+import { afterEach, expect, it } from 'vitest'
 
 import { openApp, type OpenedApp, settledInHongKong } from './openApp'
 
 const WIDTH = 320
 
 let app: OpenedApp
-beforeEach(async () => {
-  app = await openApp({ stored: { ...settledInHongKong, HIDE_NOTIFICATION_PROMPT: true } })
+async function open(fontScale = 1) {
+  app = await openApp({ fontScale, stored: { ...settledInHongKong, HIDE_NOTIFICATION_PROMPT: true } })
   await app.page.setViewportSize({ width: WIDTH, height: 568 })
-})
+}
 afterEach(() => app.close())
 
 /** Whether all of a text can be read: nothing of it is left out or runs off the edge. */
@@ -23,6 +23,7 @@ const isWhole = (text: Locator) =>
   }, WIDTH)
 
 it('leaves no name, figure or button out on the smallest phones', async () => {
+  await open()
   const { page, press } = app
   const shows = async (text: Locator) => {
     await text.waitFor()
@@ -39,4 +40,27 @@ it('leaves no name, figure or button out on the smallest phones', async () => {
   await press('Contact')
   await press('Hong Kong Property')
   await shows(page.getByText('SMS', { exact: true }).last())
+})
+
+it('gives a figure that has no room beside its name a line of its own, as large as the visitor has texts', async () => {
+  await open(2)
+  const { page, press, see } = app
+  /** On one line of letters of this size. */
+  const stands = async (figure: string, size: number) => {
+    const text = page.getByText(figure, { exact: true }).filter({ visible: true }).last()
+    await text.scrollIntoViewIfNeeded()
+    await expect.poll(() => isWhole(text)).toBe(true)
+    const look = () =>
+      text.evaluate((element) => {
+        const { fontSize, lineHeight } = getComputedStyle(element)
+        return [parseFloat(fontSize), Math.round(element.clientHeight / parseFloat(lineHeight))]
+      })
+    expect(await look()).toEqual([size, 1])
+  }
+  await press('Mortgage Calculator')
+  await press('Mortgage Breakdown')
+  await stands('HK$2,040,274', 30)
+  await press('Installment')
+  await see('Month 1')
+  await stands('3,594,083', 30)
 })

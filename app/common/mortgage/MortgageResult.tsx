@@ -64,7 +64,8 @@ export function MortgageResult({ listing_price }: { listing_price: number }) {
       <FigureRow
         label={t('mortgage_calculator.chart.lifetime_principal')}
         chartColor={PRINCIPAL_COLOR}
-        {...row('total_principal')}
+        value={money(schedule ? loanAmount : 0)}
+        isFaint={!isPresent}
       />
       <FigureRow
         label={t('mortgage_calculator.chart.lifetime_interest')}

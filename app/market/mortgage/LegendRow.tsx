@@ -1,6 +1,6 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 
-import { FittingText } from '../../common/blocks/texts/FittingText'
+import { LabelledValue } from '../../common/blocks/texts/LabelledValue'
 import { AppColors } from '../../core/style/AppColors'
 import { TextSizes } from '../../core/style/TextSizes'
 import { TextStyles } from '../../core/style/TextStyles'
@@ -24,20 +24,15 @@ export function LegendRow({ label, value, color, kind = 'short' }: Props) {
       {kind === 'short' ? (
         <>
           {/* The list below says the same as large as the user wants. */}
-          <Text maxFontSizeMultiplier={1} style={[styles.short, isNarrow && styles.small]}>
+          <Text maxFontSizeMultiplier={1} style={[styles.short, isNarrow && styles.small, styles.label]}>
             {label}
           </Text>
-          <View style={styles.shortValue}>
-            <FittingText maxFontSizeMultiplier={1} style={[styles.short, isNarrow && styles.small, styles.number]}>
-              {value}
-            </FittingText>
-          </View>
+          <Text maxFontSizeMultiplier={1} style={[styles.short, isNarrow && styles.small, styles.number]}>
+            {value}
+          </Text>
         </>
       ) : (
-        <>
-          <Text style={[styles[kind], styles.label]}>{label}</Text>
-          <Text style={[styles[kind], styles.number]}>{value}</Text>
-        </>
+        <LabelledValue label={label} value={value} labelStyle={styles[kind]} valueStyle={styles[kind]} />
       )}
     </View>
   )
@@ -48,9 +43,8 @@ const styles = StyleSheet.create({
   roomy: { minHeight: 30 },
   square: { width: 10, height: 10, borderRadius: 3 },
   label: { flex: 1 },
-  shortValue: { flex: 1, alignItems: 'flex-end' },
   number: { fontVariant: ['tabular-nums'] },
-  short: { ...TextStyles.note, color: AppColors.GRAY_FOR_TEXT_DEFAULT },
+  short: { ...TextStyles.note, lineHeight: 13, color: AppColors.GRAY_FOR_TEXT_DEFAULT },
   small: { fontSize: TextSizes.TINY },
   series: TextStyles.strong,
   part: TextStyles.secondary,

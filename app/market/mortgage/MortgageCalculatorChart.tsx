@@ -20,7 +20,8 @@ import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { LegendRow, NARROW } from './LegendRow'
-import { installmentCount, mortgageSeries, totalPayment } from './mortgageFigures'
+import { costsIn, installmentCount, mortgageSeries, totalPayment } from './mortgageFigures'
+import type { MortgageInputs } from './mortgageInputs'
 
 const CHART_HEIGHT = 160
 /** The chart below the grip. */
@@ -28,6 +29,8 @@ export const COLLAPSED_HEIGHT = CHART_HEIGHT + 24
 
 type Props = {
   mortgageData: MortgageSchedule
+  /** What it was worked out from. */
+  inputs: MortgageInputs
   /** In the user's currency. */
   monthlyPayment: number
   settings: { loan_term_years: string; loan_term_months?: string }
@@ -36,7 +39,7 @@ type Props = {
 }
 
 /** The sheet over the calculator's lower edge: where the money goes, and, pulled up, every figure. */
-export function MortgageCalculatorChart({ mortgageData, monthlyPayment, settings, isCurrent }: Props) {
+export function MortgageCalculatorChart({ mortgageData, inputs, monthlyPayment, settings, isCurrent }: Props) {
   const { t } = useLocalizationContext()
   const currency = useCityContext((state) => state.currentCurrencyCode)
   const { width } = useWindowDimensions()
@@ -54,7 +57,8 @@ export function MortgageCalculatorChart({ mortgageData, monthlyPayment, settings
   const fadingIn = useAnimatedStyle(() => ({ opacity: Math.min(1, Math.max(0, expansion.get())) }))
 
   const money = (amount: number) => NumberFormat.number_to_currency_w_symbol(amount, currency, { precision: 0 })
-  const series = mortgageSeries(mortgageData, currency)
+  const costs = costsIn(currency, mortgageData, inputs)
+  const series = mortgageSeries(costs)
   const currentness = isCurrent ? FIGURES : OUTDATED
   const toggle = () => {
     Keyboard.dismiss()
@@ -111,7 +115,7 @@ export function MortgageCalculatorChart({ mortgageData, monthlyPayment, settings
             />
             <FigureRow
               label={t('mortgage_calculator.chart.total_payment')}
-              value={monthlyPayment ? money(totalPayment(mortgageData, currency)) : ''}
+              value={monthlyPayment ? money(totalPayment(costs)) : ''}
             />
           </Animated.View>
           <Button

@@ -3,6 +3,7 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { TopBar } from '../../common/blocks/screen/TopBar'
+import { LabelledValue } from '../../common/blocks/texts/LabelledValue'
 import { useCityContext } from '../../core/stores/CityContext'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { ScreenProps } from '../../core/navigation/RouteParams'
@@ -10,10 +11,14 @@ import { useBackHandler } from '../../core/navigation/useBackHandler'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextSizes } from '../../core/style/TextSizes'
+import { TextStyles } from '../../core/style/TextStyles'
+import { figureColumns } from './figureColumns'
 import { type InstallmentRow, installmentRows } from './mortgageFigures'
-import { tableLayout } from './tableLayout'
 
 const COLUMNS = ['month', 'installment', 'principal', 'interest', 'outstanding'] as const
+
+/** Where a title may break that is longer than its figures. */
+const breakable = (title: string) => title.replace(/^(Install|Princi|Inter|Out)/, '$1\u00AD')
 
 export function MortgageCalculatorInstallment({
   route: {
@@ -30,36 +35,68 @@ export function MortgageCalculatorInstallment({
   const rows = installmentRows(mortgageData, currency, (n) =>
     t('mortgage_calculator.installment_summary.year_n_total', { n }),
   )
-  const texts = [titles, ...rows.map(({ cells }) => cells)]
-  const layout = tableLayout(texts, width - left - right - 2 * Spacings.M, fontScale)
+  const columns = figureColumns(
+    rows.map(({ cells }) => cells),
+    width - left - right - 2 * Spacings.S,
+    fontScale,
+  )
 
   return (
     <View style={[styles.screen, { paddingLeft: left, paddingRight: right }]}>
       <TopBar title={t('mortgage_calculator.installment_summary.installment_summary')} />
-      <Row cells={titles} isTotal layout={layout} />
+      {columns ? (
+        <View style={[styles.row, styles.total]}>
+          {titles.map((title, column) => (
+            <Text
+              key={title}
+              aria-label={title}
+              android_hyphenationFrequency="full"
+              style={[styles.title, { width: columns.widths[column] }, column === 0 && styles.first]}
+            >
+              {breakable(title)}
+            </Text>
+          ))}
+        </View>
+      ) : null}
       <FlashList
         data={rows}
         getItemType={({ isTotal }) => (isTotal ? 'total' : 'month')}
-        renderItem={({ item }) => <Row {...item} layout={layout} />}
+        renderItem={({ item }) =>
+          columns ? <Row {...item} columns={columns} /> : <RowOfLines {...item} titles={titles} />
+        }
         contentContainerStyle={{ paddingBottom: bottom }}
       />
     </View>
   )
 }
 
-const Row = ({ cells, isTotal, layout }: InstallmentRow & { layout: ReturnType<typeof tableLayout> }) => (
+const Row = ({
+  cells,
+  isTotal,
+  columns,
+}: InstallmentRow & { columns: NonNullable<ReturnType<typeof figureColumns>> }) => (
   <View style={[styles.row, isTotal && styles.total]}>
     {cells.map((cell, column) => (
       <Text
         key={column}
         style={[
           isTotal ? styles.strong : styles.cell,
-          { width: layout.widths[column], fontSize: layout.fontSize },
+          { width: columns.widths[column], fontSize: columns.fontSize },
           column === 0 && styles.first,
         ]}
       >
         {cell}
       </Text>
+    ))}
+  </View>
+)
+
+/** For large letters: every figure beside its title. */
+const RowOfLines = ({ cells: [name, ...figures], isTotal, titles }: InstallmentRow & { titles: string[] }) => (
+  <View style={[styles.lines, isTotal && styles.total]}>
+    <Text style={TextStyles.strong}>{isTotal ? name!.replace('\n', ' ') : `${titles[0]} ${name}`}</Text>
+    {figures.map((figure, index) => (
+      <LabelledValue key={index} label={titles[index + 1]!} value={figure} valueStyle={isTotal && TextStyles.strong} />
     ))}
   </View>
 )
@@ -70,11 +107,26 @@ const styles = StyleSheet.create({
     minHeight: 40,
     flexDirection: 'row',
     alignItems: 'center',
-    paddingHorizontal: Spacings.M,
+    paddingHorizontal: Spacings.S,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: AppColors.GRAY_FOR_BORDER,
   },
   total: { minHeight: 48, backgroundColor: AppColors.GRAY_FOR_BACKGROUND_LIGHT },
+  lines: {
+    gap: Spacings.XS,
+    paddingHorizontal: Spacings.L,
+    paddingVertical: Spacings.M,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: AppColors.GRAY_FOR_BORDER,
+  },
+  title: {
+    paddingLeft: Spacings.XS,
+    fontSize: TextSizes.TINY,
+    lineHeight: 15,
+    fontWeight: '700',
+    textAlign: 'right',
+    color: AppColors.GRAY_FOR_TEXT_DEFAULT,
+  },
   cell: {
     fontSize: TextSizes.SMALL,
     lineHeight: 18,
@@ -90,5 +142,5 @@ const styles = StyleSheet.create({
     fontVariant: ['tabular-nums'],
     color: AppColors.GRAY_FOR_TEXT_DEFAULT,
   },
-  first: { textAlign: 'left' },
+  first: { paddingLeft: 0, textAlign: 'left' },
 })

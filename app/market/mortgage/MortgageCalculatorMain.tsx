@@ -150,11 +150,12 @@ function Calculator({ price }: { price?: number }) {
       {answer ? (
         <MortgageCalculatorChart
           mortgageData={answer.schedule}
+          inputs={answer.inputs}
           monthlyPayment={monthlyPayment}
           settings={{
-            loan_term_years: t('mortgage_calculator.inputs.years', { count: answer.years }),
-            loan_term_months: answer.months
-              ? t('mortgage_calculator.inputs.months', { count: answer.months })
+            loan_term_years: t('mortgage_calculator.inputs.years', { count: answer.inputs.years }),
+            loan_term_months: answer.inputs.months
+              ? t('mortgage_calculator.inputs.months', { count: answer.inputs.months })
               : undefined,
           }}
           isCurrent={isCurrent}

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest'
 
+import { CurrencyConverter } from '../../common/format/CurrencyConverter'
 import type { MortgageSchedule } from '../../core/records'
-import { installmentCount, installmentRows, mortgageSeries, totalPayment } from './mortgageFigures'
+import { figureColumns } from './figureColumns'
+import { costsIn, installmentCount, installmentRows, mortgageSeries, totalPayment } from './mortgageFigures'
 import { amountText, inCurrency, leaveField, type MortgageInputs, openingInputs, openingPrice } from './mortgageInputs'
 
 test.each([
@@ -80,8 +82,29 @@ test('lists every month and a total after each year', () => {
   ).toHaveLength(1)
 })
 
+const small: MortgageInputs = { ...opening, price: 10_000, loanAmount: 6000, commission: 60, legalFee: 10 }
+
 test('adds up rounded amounts, without the legal fee, and takes a missing one as 0', () => {
-  expect(totalPayment(schedule, 'HKD')).toBe(12_161)
+  expect(totalPayment(costsIn('HKD', schedule, small))).toBe(12_161)
   const { stamp_duty: _, ...rest } = schedule
-  expect(mortgageSeries(rest as MortgageSchedule, 'HKD').map(({ amount }) => amount)).toEqual([6000, 4000, 2001, 0, 70])
+  const series = mortgageSeries(costsIn('HKD', rest as MortgageSchedule, small))
+  expect(series.map(({ amount }) => amount)).toEqual([6000, 4000, 2001, 0, 70])
+})
+
+test('shows what was typed as it was, however the service rounds it in Hong Kong dollars', () => {
+  const inYen = { ...opening, currency: 'JPY', price: 60_000_000, loanAmount: 36_000_000, legalFee: 10_000 }
+  const costs = costsIn('JPY', { ...schedule, legal_fee: 540 }, { ...inYen, commission: 600_000 })
+  expect(costs).toMatchObject({
+    total_principal: 36_000_000,
+    down_payment: 24_000_000,
+    legal_fee: 10_000,
+    other_fees: 610_000,
+  })
+  expect(costs.stamp_duty).toBe(Math.round(CurrencyConverter.convert(100, 'JPY')!))
+})
+
+test.each([320, 390])('at a width of %i instalments stand in readable columns, or below each other', (width) => {
+  const rows = [['Year 30\nTotal', '188,009', '72,076', '115,933', '3,594,083']]
+  expect(figureColumns(rows, width)!.fontSize).toBeGreaterThan(11)
+  expect(figureColumns(rows, width, 2)).toBeUndefined()
 })

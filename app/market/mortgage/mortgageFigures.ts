@@ -1,12 +1,34 @@
 import { CurrencyConverter } from '../../common/format/CurrencyConverter'
 import { NumberFormat } from '../../common/format/NumberFormat'
 import type { MortgageSchedule } from '../../core/records'
+import type { MortgageInputs } from './mortgageInputs'
 
-type Amount = Exclude<keyof MortgageSchedule, 'schedule_data'>
+type Costs = Omit<MortgageSchedule, 'schedule_data'>
 
 /** In whole units of the currency; an amount that is missing counts as 0. */
 const convertedAmount = (amount: number | undefined, currency: string) =>
   Math.round(CurrencyConverter.convert(amount, currency) ?? 0)
+
+/**
+ * What the home and its loan cost, in whole units of the user's currency. What he typed stays as it is: it went to the
+ * service in Hong Kong dollars, and would come back from there a little different.
+ */
+export function costsIn(currency: string, schedule: MortgageSchedule, inputs: MortgageInputs): Costs {
+  const answered = (member: keyof Costs) => convertedAmount(schedule[member], currency)
+  const typed = (amount: number) =>
+    Math.round(CurrencyConverter.convert(Math.round(amount), currency, inputs.currency) ?? amount)
+  const [commission, legal_fee] = [typed(inputs.commission), typed(inputs.legalFee)]
+  return {
+    stamp_duty: answered('stamp_duty'),
+    ad_valorem_stamp_duty: answered('ad_valorem_stamp_duty'),
+    commission,
+    legal_fee,
+    other_fees: commission + legal_fee,
+    down_payment: typed(inputs.price - inputs.loanAmount),
+    total_principal: typed(inputs.loanAmount),
+    total_interest: answered('total_interest'),
+  }
+}
 
 type Label =
   | `chart.${'total_loan' | 'total_interest'}`
@@ -24,10 +46,10 @@ export interface Series extends Part {
 }
 
 /** Where the buyer's money goes. */
-export function mortgageSeries(schedule: MortgageSchedule, currency: string): Series[] {
-  const part = (label: Label, member: Amount): Part => ({
+export function mortgageSeries(costs: Costs): Series[] {
+  const part = (label: Label, member: keyof Costs): Part => ({
     label: `mortgage_calculator.${label}`,
-    amount: convertedAmount(schedule[member], currency),
+    amount: costs[member],
   })
   return [
     { ...part('chart.total_loan', 'total_principal'), color: '#BAE0C6', parts: [] },
@@ -49,8 +71,7 @@ export function mortgageSeries(schedule: MortgageSchedule, currency: string): Se
 const PAID = ['down_payment', 'stamp_duty', 'commission', 'total_principal', 'total_interest'] as const
 
 /** The legal fee is no part of it. */
-export const totalPayment = (schedule: MortgageSchedule, currency: string): number =>
-  PAID.reduce((total, member) => total + convertedAmount(schedule[member], currency), 0)
+export const totalPayment = (costs: Costs): number => PAID.reduce((total, member) => total + costs[member], 0)
 
 export const installmentCount = ({ schedule_data }: MortgageSchedule): number =>
   (schedule_data ?? []).reduce((count, { monthly_schedule }) => count + (monthly_schedule?.length ?? 0), 0)

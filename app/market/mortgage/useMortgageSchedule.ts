@@ -32,7 +32,7 @@ export function useMortgageSchedule(inputs: MortgageInputs, monthlyPayment: numb
   const terms = termsOf(inputs, monthlyPayment, city_id)
   const { data, lastData, isLoading, hasFailed, retry } = useLoader(
     terms,
-    async () => terms && { schedule: await fetchMortgageSchedule(terms), years: inputs.years, months: inputs.months },
+    async () => terms && { schedule: await fetchMortgageSchedule(terms), inputs },
   )
 
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 
 import { IconButton } from '../../common/blocks/buttons/IconButton'
-import { FittingText } from '../../common/blocks/texts/FittingText'
+import { LabelledValue } from '../../common/blocks/texts/LabelledValue'
 import { useReading } from '../../common/format/useReading'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { TradedUnit } from '../../core/records'
@@ -46,20 +46,24 @@ function FactRow({ fact: { label, value, isMain, notice: text }, notice }: { fac
   const { width } = useWindowDimensions()
   return (
     <View style={[styles.row, text ? styles.above : null]}>
-      <Text style={styles.label}>{label}</Text>
-      {text ? (
-        <IconButton
-          icon="information-circle-outline"
-          label={text}
-          size={18}
-          color={AppColors.LABEL_GRAY}
-          onPress={notice.toggle}
-          style={styles.icon}
-        />
-      ) : null}
-      <FittingText selectable style={[styles.value, isMain && styles.main]}>
-        {value}
-      </FittingText>
+      <LabelledValue
+        selectable
+        label={label}
+        value={value}
+        valueStyle={isMain && styles.main}
+        icon={
+          text ? (
+            <IconButton
+              icon="information-circle-outline"
+              label={text}
+              size={18}
+              color={AppColors.LABEL_GRAY}
+              onPress={notice.toggle}
+              style={styles.icon}
+            />
+          ) : null
+        }
+      />
       {text && notice.isShown ? (
         <View style={[styles.notice, { width: locale.startsWith('zh') ? width * 0.7 : width / 2 + 16 }]}>
           <Text style={styles.noticeText}>{text}</Text>
@@ -74,9 +78,7 @@ const styles = StyleSheet.create({
   title: { ...TextStyles.title, marginBottom: Spacings.XS },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 24 },
   above: { zIndex: 1 },
-  label: { ...TextStyles.secondary, flexShrink: 0 },
   icon: { height: 24, marginLeft: -Spacings.S },
-  value: { ...TextStyles.body, flex: 1, marginLeft: Spacings.M, textAlign: 'right', fontVariant: ['tabular-nums'] },
   main: { fontWeight: '700', color: AppColors.NAV_BAR_COLOR },
   areas: {
     gap: Spacings.S,

@@ -1,8 +1,8 @@
 import { useState } from 'react'
-import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 
 import { Touchable } from '../../common/blocks/buttons/Touchable'
-import { FittingText } from '../../common/blocks/texts/FittingText'
+import { textWidth } from '../../common/blocks/texts/textWidth'
 import { areaText } from '../../common/format/areaText'
 import { NumberFormat } from '../../common/format/NumberFormat'
 import { useReading } from '../../common/format/useReading'
@@ -32,6 +32,16 @@ export function UnitTable({ units, sale, discount, onOpen }: Props) {
     discount === undefined
       ? t('singular_detail_pages.price_list.price')
       : t('new_development.layout.discounted', { discount: NumberFormat.number_to_rounded(discount, { precision: 3 }) })
+  const reading = useReading()
+  const rows = byWholeFloor(unitsOfTab(units, tab)).map((unit) => ({
+    unit,
+    floor: unit.floor ? `${unit.floor}/F` : '-',
+    area: areaText(unit.net_area_size, reading) ?? '-',
+    ...unitPriceTexts(unit, sale, reading),
+  }))
+  const isStacked = !useHaveRoom(rows)
+  const row = [styles.row, isStacked && styles.stacked]
+  const column = isStacked ? styles : columns
   return (
     <View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tabs}>
@@ -44,39 +54,58 @@ export function UnitTable({ units, sale, discount, onOpen }: Props) {
           />
         ))}
       </ScrollView>
-      <View style={[styles.row, styles.header]}>
-        <Text style={[styles.heading, styles.floor]}>{t('new_development.layout.floor')}</Text>
-        <Text style={[styles.heading, styles.area]}>{t('new_development.layout.sfa')}</Text>
-        <Text style={[styles.heading, styles.price]}>{priceTitle}</Text>
-        <Text style={[styles.heading, styles.status, styles.centred]}>{t('new_development.layout.status.title')}</Text>
+      <View style={[row, styles.header]}>
+        <Text style={[styles.heading, column.floor]}>{t('new_development.layout.floor')}</Text>
+        <Text style={[styles.heading, column.area]}>{t('new_development.layout.sfa')}</Text>
+        <Text style={[styles.heading, column.price]}>{priceTitle}</Text>
+        <Text style={[styles.heading, column.status, styles.centred]}>{t('new_development.layout.status.title')}</Text>
       </View>
-      {byWholeFloor(unitsOfTab(units, tab)).map((unit) => (
-        <UnitDetailItem key={unit.id} unit={unit} sale={sale} onOpen={onOpen} />
+      {rows.map(({ unit, floor, area, price, note }) => (
+        <Touchable key={unit.id} onPress={() => onOpen(unit)} style={row}>
+          <Text style={[styles.value, column.floor]}>{floor}</Text>
+          <Text style={[styles.value, column.area]}>{area}</Text>
+          <View style={column.price}>
+            <Text style={styles.amount}>{price}</Text>
+            {note ? <Text style={TextStyles.note}>{note}</Text> : null}
+          </View>
+          <View style={column.status}>
+            <StatusTag status={unit.sale_status} />
+          </View>
+        </Touchable>
       ))}
       <Text style={styles.disclaimer}>{t('new_development.layout.disclaimer')}</Text>
     </View>
   )
 }
 
-type ItemProps = Pick<Props, 'sale' | 'onOpen'> & { unit: DevelopmentUnit }
+const SHARES = { floor: 50, area: 62, price: 100, status: 64 }
+const SHARES_IN_ALL = 276
 
-function UnitDetailItem({ unit, sale, onOpen }: ItemProps) {
-  const reading = useReading()
-  const { price, note } = unitPriceTexts(unit, sale, reading)
-  return (
-    <Touchable onPress={() => onOpen(unit)} style={styles.row}>
-      <FittingText style={[styles.value, styles.floor]}>{unit.floor ? `${unit.floor}/F` : '-'}</FittingText>
-      <FittingText style={[styles.value, styles.area]}>{areaText(unit.net_area_size, reading) ?? '-'}</FittingText>
-      <View style={styles.price}>
-        <Text style={styles.amount}>{price}</Text>
-        {note ? <FittingText style={TextStyles.note}>{note}</FittingText> : null}
-      </View>
-      <View style={styles.status}>
-        <StatusTag status={unit.sale_status} />
-      </View>
-    </Touchable>
+type RowTexts = { floor: string; area: string; price: string; note?: string }
+
+/** Whether every figure fits into its column. Words may break. */
+function useHaveRoom(rows: readonly RowTexts[]): boolean {
+  const { width, fontScale } = useWindowDimensions()
+  const room = (width - 2 * Spacings.L - 3 * Spacings.S) / SHARES_IN_ALL
+  const fits = (text: string | undefined, fontSize: number, share: number) =>
+    !text || !/\d/.test(text) || textWidth(text, fontSize) * fontScale <= share * room
+  return rows.every(
+    ({ floor, area, price, note }) =>
+      fits(floor, FIGURE, SHARES.floor) &&
+      fits(area, FIGURE, SHARES.area) &&
+      fits(price, FIGURE, SHARES.price) &&
+      fits(note, TextStyles.note.fontSize, SHARES.price),
   )
 }
+
+const FIGURE = 14
+
+const columns = StyleSheet.create({
+  floor: { flex: SHARES.floor },
+  area: { flex: SHARES.area },
+  price: { flex: SHARES.price },
+  status: { flex: SHARES.status },
+})
 
 const styles = StyleSheet.create({
   tabs: { gap: Spacings.S, paddingHorizontal: Spacings.L, paddingVertical: Spacings.M },
@@ -92,12 +121,14 @@ const styles = StyleSheet.create({
   },
   header: { minHeight: 40, backgroundColor: AppColors.GRAY_FOR_BACKGROUND_LIGHT },
   heading: { ...TextStyles.caption, fontWeight: '600' },
-  floor: { flex: 50 },
-  area: { flex: 62 },
-  price: { flex: 100 },
-  status: { flex: 64 },
+  /** Two lines: where the flat is and how large, then what it costs. */
+  stacked: { flexWrap: 'wrap', columnGap: Spacings.M, rowGap: Spacings.XS },
+  floor: {},
+  area: { minWidth: '60%', flexGrow: 1 },
+  price: { minWidth: '50%', maxWidth: '100%', flexGrow: 1 },
+  status: {},
   centred: { textAlign: 'center' },
-  value: { ...TextStyles.body, fontSize: 14 },
-  amount: { ...TextStyles.strong, fontSize: 14, lineHeight: 20 },
+  value: { ...TextStyles.body, fontSize: FIGURE },
+  amount: { ...TextStyles.strong, fontSize: FIGURE, lineHeight: 20 },
   disclaimer: { ...TextStyles.caption, padding: Spacings.L, textAlign: 'center' },
 })

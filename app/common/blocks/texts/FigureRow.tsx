@@ -1,8 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
 import { TextStyles } from '../../../core/style/TextStyles'
+import { LabelledValue } from './LabelledValue'
 
 type Props = {
   label: string
@@ -19,8 +20,11 @@ type Props = {
 export const FigureRow = ({ label, value, color, chartColor, isFaint = false }: Props) => (
   <View style={styles.row}>
     {chartColor ? <View style={[styles.dot, { backgroundColor: chartColor }]} /> : null}
-    <Text style={styles.label}>{label}</Text>
-    <Text style={[styles.value, color ? { color } : null, isFaint && styles.faint]}>{value}</Text>
+    <LabelledValue
+      label={label}
+      value={value}
+      valueStyle={[TextStyles.strong, color ? { color } : null, isFaint && styles.faint]}
+    />
   </View>
 )
 
@@ -35,7 +39,5 @@ const styles = StyleSheet.create({
     borderBottomColor: AppColors.GRAY_FOR_BORDER,
   },
   dot: { width: 10, height: 10, borderRadius: 5 },
-  label: { ...TextStyles.secondary, flex: 1 },
-  value: { ...TextStyles.strong, flexShrink: 1, textAlign: 'right', fontVariant: ['tabular-nums'] },
   faint: { opacity: 0.35 },
 })
