@@ -36,6 +36,13 @@ const openChat = (id: number) =>
     dispatchEvent(new CustomEvent('phone:push_opened', { detail }))
   }, id)
 
+async function restartInChat() {
+  await app.page.reload()
+  await app.page.getByRole('button', { name: 'Residential Rent' }).waitFor()
+  await openChat(NEWEST)
+  await said('See you on Saturday 👋').waitFor()
+}
+
 it('chats, and loses nothing when the service fails or the user goes back', async () => {
   await signIn()
   const { page, press, control } = app
@@ -86,12 +93,6 @@ it('loses no words when the phone ends the app, and offers none again that arriv
   await signIn()
   const { page, press, control } = app
   const input = page.getByRole('textbox')
-  const restart = async () => {
-    await page.reload()
-    await page.getByRole('button', { name: 'Residential Rent' }).waitFor()
-    await openChat(NEWEST)
-    await said('See you on Saturday 👋').waitFor()
-  }
   await listerWrites({ replies: false })
   await openChat(NEWEST)
   await control('POST', 'rules', { path: '/messaging/publish', status: 500 })
@@ -99,7 +100,7 @@ it('loses no words when the phone ends the app, and offers none again that arriv
   await press('Send')
   await page.getByText('Sorry, an error occurred.').waitFor()
   await control('DELETE', 'rules')
-  await restart()
+  await restartInChat()
   expect(await input.inputValue()).toBe('We take it')
 
   // It arrives, but the app ends before it hears of that.
@@ -108,7 +109,7 @@ it('loses no words when the phone ends the app, and offers none again that arriv
   await press('Send')
   await arrived
   await app.lookOn()
-  await restart()
+  await restartInChat()
   await said('We take it').waitFor()
   await expect.poll(() => input.inputValue()).toBe('')
 })
@@ -157,6 +158,7 @@ it('sends photos once, and goes on without the chat', async () => {
   await unsent.waitFor()
   expect(choosers).toBe(1)
   await control('DELETE', 'rules')
+  await restartInChat()
   // A photo on its way goes on without the chat, and is there when the user comes back.
   const release = await app.hold(/\/domivera_chat_channels\/attachments/)
   const onItsWay = page.getByRole('progressbar', { name: 'Photo' })

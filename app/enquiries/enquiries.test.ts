@@ -11,10 +11,11 @@ import { chatClient } from '../platform/chatClient'
 import { keyValueStore } from '../platform/keyValueStore'
 import { sendEnquiry } from './forms/sendEnquiry'
 import { openLocalInbox } from './localInbox.fixture'
+import { uploadAttachment } from './messages/attachments'
 import { fetchNewestMessages, fetchOlderMessages } from './messages/fetchMessages'
 import { startLiveMessages } from './messages/liveMessages'
 import { messagesOf } from './messages/mergeMessages'
-import { sendFile, sendText } from './messages/sendMessage'
+import { sendAttachment, sendText } from './messages/sendMessage'
 import { dropChangedText, takeArrivedTexts } from './messages/unanswered'
 import { wholeChat } from './messages/wholeChat'
 import { createThreadLoader, type FilledList } from './threads/createThreadLoader'
@@ -422,7 +423,8 @@ it('asks nobody for an empty search, and finds threads by the place they are abo
 it('sends a photo that both sides can open, and shows the lister’s', async () => {
   const thread = await find(NEWEST)
   const base64 = btoa('a picture')
-  await sendFile(thread, { base64, type: 'image/png', name: 'view.png', width: 40, height: 20 }, () => {})
+  const file = { base64, type: 'image/png', name: 'view.png', width: 40, height: 20 }
+  await sendAttachment(thread, await uploadAttachment(thread.domivera_chat_channel!.id, file, () => {}))
   const own = messagesOf(NEWEST)!.messages.at(-1)!
   expect(own).toMatchObject({ attachment: { content_type: 'image/png', image_width: 40 } })
   expect(await readAttachment(own.image!)).toBe(`data:image/png;base64,${base64}`)
@@ -436,8 +438,9 @@ it('sends a photo that both sides can open, and shows the lister’s', async () 
 it('sends no photo again that came through unheard', async () => {
   const thread = await find(NEWEST)
   await fetchNewestMessages([thread])
-  const photo = { base64: btoa('a picture'), type: 'image/png' }
-  const send = () => sendFile(thread, photo, () => {})
+  const file = { base64: btoa('a picture'), type: 'image/png' }
+  const attachment = await uploadAttachment(thread.domivera_chat_channel!.id, file, () => {})
+  const send = () => sendAttachment(thread, attachment)
   const lost = loseReply(1)
   await expect(send()).rejects.toThrow()
   await send()

@@ -1,9 +1,11 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
 import * as ImagePicker from 'expo-image-picker'
 
+import { deletePhoto, findCameraPhoto, HAS_FILES } from './photoFiles'
+
 export interface PickedPhoto {
-  /** The bytes in Base64. */
-  base64: string
+  /** Of its file, which stays on the phone until it is deleted. */
+  uri: string
   type: string
   name: string
   width: number
@@ -23,23 +25,44 @@ const stateOf = ({ granted, canAskAgain }: ImagePicker.PermissionResponse): Came
 export const checkCameraPermission = async () => stateOf(await ImagePicker.getCameraPermissionsAsync())
 export const requestCameraPermission = async () => stateOf(await ImagePicker.requestCameraPermissionsAsync())
 
+type Original = Pick<ImagePicker.ImagePickerAsset, 'uri' | 'width' | 'height' | 'fileName'>
+
 /** Null when the user took none. */
 export const takePhoto = async (): Promise<PickedPhoto | null> =>
-  toSend(await ImagePicker.launchCameraAsync({ mediaTypes: ['images'], cameraType: ImagePicker.CameraType.back }))
+  firstOf(await ImagePicker.launchCameraAsync({ mediaTypes: ['images'], cameraType: ImagePicker.CameraType.back }))
 
 /** Null when the user chose none. The phone's own picker shows the photos, so no permission is needed. */
 export const choosePhoto = async (): Promise<PickedPhoto | null> =>
-  toSend(await ImagePicker.launchImageLibraryAsync({ mediaTypes: ['images'] }))
+  firstOf(await ImagePicker.launchImageLibraryAsync({ mediaTypes: ['images'] }))
 
-async function toSend({ assets }: ImagePicker.ImagePickerResult): Promise<PickedPhoto | null> {
-  const photo = assets?.[0]
-  if (!photo) return null
-  const work = ImageManipulator.manipulate(photo.uri)
-  if (Math.max(photo.width, photo.height) > LONGEST_SIDE) {
-    work.resize(photo.width > photo.height ? { width: LONGEST_SIDE } : { height: LONGEST_SIDE })
+/**
+ * The photo that was taken since while Android ended the app behind the camera. The picker's `getPendingResultAsync` knows
+ * nothing of it: what it answers from is only written when the app is closed in good order.
+ */
+export async function takeLostPhoto(since: number): Promise<PickedPhoto | null> {
+  const uri = findCameraPhoto(since)
+  if (!uri) return null
+  const { width, height } = await ImageManipulator.manipulate(uri).renderAsync()
+  return toSend({ uri, width, height })
+}
+
+const firstOf = async ({ assets }: ImagePicker.ImagePickerResult): Promise<PickedPhoto | null> =>
+  assets?.[0] ? toSend(assets[0]) : null
+
+async function toSend({ uri, width, height, fileName }: Original): Promise<PickedPhoto> {
+  const work = ImageManipulator.manipulate(uri)
+  if (Math.max(width, height) > LONGEST_SIDE) {
+    work.resize(width > height ? { width: LONGEST_SIDE } : { height: LONGEST_SIDE })
   }
   const image = await work.renderAsync()
-  const { base64, width, height } = await image.saveAsync({ base64: true, compress: QUALITY, format: SaveFormat.JPEG })
-  const name = (photo.fileName ?? 'photo').replace(/\.\w+$/, '')
-  return { base64: base64!, type: 'image/jpeg', name: `${name}.jpg`, width, height }
+  const saved = await image.saveAsync({ base64: !HAS_FILES, compress: QUALITY, format: SaveFormat.JPEG })
+  // The picker's own copy.
+  deletePhoto(uri)
+  return {
+    uri: saved.base64 ? `data:image/jpeg;base64,${saved.base64}` : saved.uri,
+    type: 'image/jpeg',
+    name: `${(fileName ?? 'photo').replace(/\.\w+$/, '')}.jpg`,
+    width: saved.width,
+    height: saved.height,
+  }
 }

@@ -39,10 +39,18 @@ async function signOut() {
   // what is chosen there has to stay.
   sessionHooks.setLoggedIn?.(false)
   keyValueStore.clearAll()
+  void deletePhotos()
   UserSessionAuthenticationData.clear()
   UserIdentityAuthenticationData.clear_all()
   AppInitializers.reset_state()
 
   await Promise.race([serviceSignOut, delay(SERVICE_SIGN_OUT_LIMIT_MS)])
   startOver()
+}
+
+async function deletePhotos(): Promise<void> {
+  try {
+    const { deleteAllPhotos } = await import('../../platform/photoFiles')
+    deleteAllPhotos()
+  } catch {}
 }

@@ -21,6 +21,7 @@ export function createRecentRecords<Value extends string | object>(
   return {
     get: (name: string): Value | undefined => valueOf(read(), name),
     getAll: (): Value[] => read().map(([, value]) => value),
+    useAll: (): Value[] => entriesIn(useStored(key, 'object')).map(([, value]) => value),
     use: (name: string): Value | undefined => valueOf(entriesIn(useStored(key, 'object')), name),
 
     set(name: string, value: Value): void {

@@ -16,6 +16,7 @@ import { choosePhoto, takePhoto } from '../../platform/photoPicker'
 import { useOpenChat } from '../messages/useOpenChat'
 import { hasChatRecord } from '../threads/threadHas'
 import { ActionSheet, type ActionSheetContent } from './ActionSheet'
+import { withCameraNote } from './cameraNote'
 import { CameraPermissionUtils } from './CameraPermissionUtils'
 import { ChatListItem } from './ChatListItem'
 import { CommonQuestions } from './CommonQuestions'
@@ -50,7 +51,7 @@ function OpenChat({ lcr, listing, building, neighbourhood, city }: RouteParams['
 
   const takeAndSend = () => {
     setSheet(null)
-    sending.pickAndSend(takePhoto)
+    sending.pickAndSend(() => withCameraNote(thread.id, takePhoto))
   }
   const offerPhotoSources = () => {
     Keyboard.dismiss()

@@ -6,7 +6,7 @@ import type { Id } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { dropChangedText } from '../messages/unanswered'
-import { setUnsentText, useUnsentText } from './unsent'
+import { setUnsentText, useUnsentText } from './unsentTexts'
 
 const MOST_LETTERS = 3000
 

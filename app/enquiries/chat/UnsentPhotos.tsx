@@ -12,7 +12,7 @@ import { TextStyles } from '../../core/style/TextStyles'
 import type { PickedPhoto } from '../../platform/photoPicker'
 import type { ActionSheetContent } from './ActionSheet'
 import { thumbnailSize } from './chatRows'
-import { dropPhoto, useUnsentPhotos } from './unsent'
+import { dropPhoto, useUnsentPhotos } from './unsentPhotos'
 
 type Props = {
   threadId: Id
@@ -27,13 +27,13 @@ export function UnsentPhotos({ threadId, openSheet, onSendAgain }: Props) {
     openSheet({
       actions: [
         { icon: 'refresh', label: t('commons.errors.retry'), onPress: () => onSendAgain(photo) },
-        { icon: 'trash-outline', label: t('chat.delete'), onPress: () => dropPhoto(threadId, photo) },
+        { icon: 'trash-outline', label: t('chat.delete'), onPress: () => dropPhoto(photo) },
       ],
     })
-  return useUnsentPhotos(threadId).map(({ photo, progress }, index) =>
-    progress === null ? (
+  return useUnsentPhotos(threadId).map(({ photo, progress }) =>
+    progress === undefined ? (
       <Touchable
-        key={index}
+        key={photo.uri}
         aria-label={`${t('chat.photo')}: ${t('commons.errors.retry')}`}
         onPress={() => offer(photo)}
         style={styles.row}
@@ -42,7 +42,7 @@ export function UnsentPhotos({ threadId, openSheet, onSendAgain }: Props) {
         <Thumbnail photo={photo} />
       </Touchable>
     ) : (
-      <View key={index} role="progressbar" aria-label={t('chat.photo')} aria-valuenow={progress} style={styles.row}>
+      <View key={photo.uri} role="progressbar" aria-label={t('chat.photo')} aria-valuenow={progress} style={styles.row}>
         <Text style={TextStyles.caption}>{progress} %</Text>
         <Thumbnail photo={photo}>
           <View style={[styles.bar, { width: `${progress}%` }]} />
@@ -55,10 +55,7 @@ export function UnsentPhotos({ threadId, openSheet, onSendAgain }: Props) {
 const Thumbnail = ({ photo, children }: { photo: PickedPhoto; children?: ReactNode }) => (
   <View style={styles.picture}>
     <View style={styles.faded}>
-      <Picture
-        uri={`data:${photo.type};base64,${photo.base64}`}
-        style={thumbnailSize({ image_width: photo.width, image_height: photo.height })}
-      />
+      <Picture uri={photo.uri} style={thumbnailSize({ image_width: photo.width, image_height: photo.height })} />
     </View>
     {children}
   </View>

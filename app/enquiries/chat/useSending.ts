@@ -4,11 +4,15 @@ import { tellFailure } from '../../common/feedback/tellFailure'
 import { useSend } from '../../common/feedback/useSend'
 import { useInboxContext } from '../../core/stores/InboxContext'
 import type { Id, ListingContactRequest } from '../../core/records'
+import { inSession } from '../../core/session/inSession'
+import { readPhoto } from '../../platform/photoFiles'
 import type { PickedPhoto } from '../../platform/photoPicker'
-import { hasFileArrived, sendFile, sendText, withoutSent } from '../messages/sendMessage'
+import { uploadAttachment } from '../messages/attachments'
+import { hasAttachmentArrived, sendAttachment, sendText, withoutSent } from '../messages/sendMessage'
 import { takeArrivedTexts } from '../messages/unanswered'
 import { hasChatRecord } from '../threads/threadHas'
-import { beginPhoto, dropPhoto, dropPhotos, setPhotoProgress, setUnsentText } from './unsent'
+import { beginPhoto, dropArrivedPhotos, dropPhoto, keepAttachment, keepPhoto, setPhotoProgress } from './unsentPhotos'
+import { setUnsentText } from './unsentTexts'
 
 /** Whatever was typed since stays there. */
 const takeFromInput = (threadId: Id, sent: string) => setUnsentText(threadId, (text) => withoutSent(text, sent))
@@ -24,21 +28,29 @@ export function useSending(thread: ListingContactRequest, showNewest: () => void
     if (isSending) return
     // What seemed to fail may have arrived all the same.
     for (const text of takeArrivedTexts(thread.id)) takeFromInput(thread.id, text)
-    dropPhotos(thread.id, (photo) => hasFileArrived(thread.id, photo))
+    dropArrivedPhotos(thread.id, (attachment) => hasAttachmentArrived(thread.id, attachment))
   }, [thread.id, held, isSending])
 
   /** Its row shows how far it is, also when the user has gone and come back. */
   async function sendPhoto(photo: PickedPhoto): Promise<void> {
-    if (!beginPhoto(thread.id, photo)) return
+    const held = beginPhoto(photo)
+    if (!held) return
     showNewest()
     try {
-      await sendFile(thread, photo, (sent) => setPhotoProgress(thread.id, photo, Math.round(sent * 100)))
-      dropPhoto(thread.id, photo)
+      const attachment = held.attachment ?? (await upload(photo))
+      keepAttachment(photo, attachment)
+      await sendAttachment(thread, attachment)
+      dropPhoto(photo)
     } catch (error) {
-      setPhotoProgress(thread.id, photo, null)
+      setPhotoProgress(photo, undefined)
       tellFailure(error)
     }
   }
+
+  const upload = async (photo: PickedPhoto) =>
+    uploadAttachment(thread.domivera_chat_channel!.id, { ...photo, base64: await readPhoto(photo.uri) }, (sent) =>
+      setPhotoProgress(photo, Math.round(sent * 100)),
+    )
 
   return {
     isSending,
@@ -52,8 +64,10 @@ export function useSending(thread: ListingContactRequest, showNewest: () => void
     sendPhoto: (photo: PickedPhoto) => void sendPhoto(photo),
     pickAndSend: (pick: () => Promise<PickedPhoto | null>) =>
       void picker.send(async () => {
-        const photo = await pick()
-        if (photo && hasChatRecord(thread)) void sendPhoto(photo)
+        const photo = await inSession(pick)
+        if (!photo || !hasChatRecord(thread)) return
+        keepPhoto(thread.id, photo)
+        void sendPhoto(photo)
       }),
   }
 }

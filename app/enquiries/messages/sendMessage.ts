@@ -7,7 +7,7 @@ import { ErrorCodes } from '../../core/web/ErrorCodes'
 import { serviceAddress } from '../../core/web/serviceAddress'
 import { chatClient, MOST_MESSAGES } from '../../platform/chatClient'
 import { countAction } from '../threads/actionCount'
-import { attachmentLabel, uploadAttachment, type PickedFile } from './attachments'
+import { attachmentLabel } from './attachments'
 import { receiveMessage } from './liveMessages'
 import { messagesOf } from './mergeMessages'
 import { messageToDisplayFormat } from './messageToDisplayFormat'
@@ -22,24 +22,12 @@ const SHORTENED_PUSH_TEXT = 80
 
 export const sendText = (thread: ListingContactRequest, text: string): Promise<void> => publish(thread, { text })
 
-/** Files that the service holds: sending one again goes on from there. */
-const uploaded = new WeakMap<PickedFile, ChatAttachment>()
+/** Of a file that the service holds already. */
+export const sendAttachment = (thread: ListingContactRequest, attachment: ChatAttachment): Promise<void> =>
+  publish(thread, { attachment })
 
-/** `onProgress` hears how much of the file has gone, from 0 to 1. */
-export async function sendFile(
-  thread: ListingContactRequest,
-  file: PickedFile,
-  onProgress: (sent: number) => void,
-): Promise<void> {
-  const attachment = uploaded.get(file) ?? (await uploadAttachment(thread.domivera_chat_channel!.id, file, onProgress))
-  uploaded.set(file, attachment)
-  await publish(thread, { attachment })
-}
-
-export const hasFileArrived = (threadId: Id, file: PickedFile): boolean => {
-  const id = uploaded.get(file)?.id
-  return id != null && Boolean(messagesOf(threadId)?.messages.some(({ attachment }) => attachment?.id === id))
-}
+export const hasAttachmentArrived = (threadId: Id, { id }: ChatAttachment): boolean =>
+  Boolean(messagesOf(threadId)?.messages.some(({ attachment }) => attachment?.id === id))
 
 /** What stays in the input after a send: whatever was typed since. A word that goes on is another one. */
 export function withoutSent(input: string, sent: string): string {

@@ -5,6 +5,7 @@ import { useCityContext } from '../../core/stores/CityContext'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { useUserContext } from '../../core/stores/UserContext'
 import { askOnceHomeShows } from './askOnceHomeShows'
+import { bringBackPhoto } from './bringBackPhoto'
 import { checkNotificationPermission } from './checkNotificationPermission'
 import { correctLanguage } from './correctLanguage'
 import { fetchProfile } from './fetchProfile'
@@ -54,6 +55,7 @@ export function SharedStateReactions() {
 
   useEffect(followLinksAndPush, [])
   useEffect(registerStores, [])
+  useEffect(bringBackPhoto, [])
 
   useEffect(() => {
     correctLanguage()

@@ -2,7 +2,6 @@ import { AppConfig } from '../../core/config/AppConfig'
 import { emptyInbox } from '../../core/stores/InboxContext'
 import { emptyUserData } from '../../core/stores/UserContext'
 import type { UserProfile } from '../../core/records'
-import { forgetUnsentPhotos } from '../../enquiries/chat/unsent'
 import { chatClient } from '../../platform/chatClient'
 import { setCrashReporterUser } from '../../platform/crashReporter'
 import { marketingPush } from '../../platform/marketingPush'
@@ -31,7 +30,6 @@ function forgetUser(): void {
   chatClient.leaveAllChannels()
   chatClient.setUserId(NOBODY)
   emptyInbox()
-  forgetUnsentPhotos()
   emptyUserData()
   marketingPush.logout()
 }
