@@ -93,8 +93,6 @@ it('keeps a guest’s enquiry through failures, signs him up once and sends it o
   )
   await page.getByText('This email could not be sent.').waitFor({ state: 'hidden' })
   await press('Send Enquiry')
-  await toast('This email could not be sent.')
-  await press('Send Enquiry')
   await toast('Your enquiry has been sent!')
   await field('Contact Name').waitFor({ state: 'detached' })
 
@@ -102,7 +100,7 @@ it('keeps a guest’s enquiry through failures, signs him up once and sends it o
   await press('Skip tutorial')
   expect(await app.requestsTo('/users/registrations')).toHaveLength(2)
   const sent = await sentEnquiries()
-  expect(sent).toHaveLength(3)
+  expect(sent).toHaveLength(2)
   expect(sent[0]!.body).toMatchObject({
     authentication_handle: 'gwen@example.com',
     listing_contact_request: {

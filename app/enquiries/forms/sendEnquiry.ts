@@ -1,3 +1,6 @@
+import { withTimeout } from 'es-toolkit'
+
+import { InboxContext } from '../../core/stores/InboxContext'
 import type { Id } from '../../core/records'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { isReplyLost } from '../../core/web/isReplyLost'
@@ -31,16 +34,30 @@ export async function sendEnquiry(data: Enquiry): Promise<Id | undefined> {
     unconfirmed.delete(listing_id)
     return reply?.data?.listing_contact_requests?.[0]?.id
   } catch (error) {
-    if (isAlreadySent(error) && unconfirmed.has(listing_id)) {
-      const held = await findEnquiry(data.listing_contact_request).catch(() => undefined)
+    if (isReplyLost(error) || (isAlreadySent(error) && unconfirmed.has(listing_id))) {
+      const find = () => findEnquiry(data.listing_contact_request)
+      const held = await withTimeout(find, LONGEST_LOOK_MS).catch(() => undefined)
       if (held) {
         unconfirmed.delete(listing_id)
         return held.id
       }
     }
-    if (isReplyLost(error)) unconfirmed.add(listing_id)
+    if (isReplyLost(error)) {
+      unconfirmed.add(listing_id)
+      followIfTaken(listing_id)
+    }
     throw error
   }
+}
+
+const LONGEST_LOOK_MS = 5000
+const STILL_ON_ITS_WAY_MS = 30_000
+
+/** The lister may answer an enquiry that the user takes for lost: the inbox listens to what it has read. */
+function followIfTaken(listing_id: Id): void {
+  const { refreshInbox } = InboxContext.getState()
+  refreshInbox()
+  setTimeout(() => unconfirmed.has(listing_id) && refreshInbox(), STILL_ON_ITS_WAY_MS)
 }
 
 const LONGEST_AGO_MS = 24 * 60 * 60 * 1000
