@@ -92,7 +92,7 @@ it('brings archived chats back, and counts what the user has not before him', as
   await press('Sign in')
   await app.signIn()
   // All that the sample inbox has.
-  const before = 11
+  const before = 5
   await expect.poll(unread).toBe(before)
   await followed
 

@@ -84,7 +84,7 @@ it('loads the inbox page by page with what its rows show', async () => {
       .map(({ searcher_pinned_at }) => Boolean(searcher_pinned_at)),
   ).toEqual([true, true, false])
   expect(getThreadListing(threads()[0]!)).toMatchObject({ building: { name: expect.any(String) }, city: { id: 1 } })
-  expect(threadOf(NEWEST).unreadMessagesCount).toBe(3)
+  expect(threadOf(NEWEST).unreadMessagesCount).toBe(1)
   expect(textsOf(NEWEST)).toEqual([
     'I am interested in this listing',
     'We are a family of three looking for a quiet home near a school.',
@@ -126,7 +126,7 @@ it('shows the threads while the messaging service is away, and their messages wh
   await vi.waitFor(() => expect(threads()).toHaveLength(20))
   expect(loader.getState()).toMatchObject({ shouldFetch: false, hasFailed: false })
   expect(messagesOf(NEWEST)).toBeUndefined()
-  await vi.waitFor(() => expect(threadOf(NEWEST).unreadMessagesCount).toBe(3), 10_000)
+  await vi.waitFor(() => expect(threadOf(NEWEST).unreadMessagesCount).toBe(1), 10_000)
   expect(textsOf(NEWEST).at(-1)).toBe('See you on Saturday 👋')
 })
 
@@ -265,7 +265,7 @@ it('shows in each list what is unread, also while the messaging service is away'
   const setFound = InboxContext.getState().setListingContactRequestsForSearching
   startInbox({ criteria: { chatType: 'search', queryString: 'house' }, threads: [], setThreads: setFound })
   const found = () => InboxContext.getState().listingContactRequestsForSearching
-  await vi.waitFor(() => expect(found().find(({ id }) => id === NEWEST)?.unreadMessagesCount).toBe(3))
+  await vi.waitFor(() => expect(found().find(({ id }) => id === NEWEST)?.unreadMessagesCount).toBe(1))
 })
 
 it('takes a message whose reply was lost for sent, and shows it once', async () => {
@@ -354,7 +354,7 @@ it('counts a message once that comes live while the service counts', async () =>
   })
   await loadInbox()
   stop()
-  expect(threadOf(NEWEST).unreadMessagesCount).toBe(4)
+  expect(threadOf(NEWEST).unreadMessagesCount).toBe(2)
 })
 
 it('shows no thread as unread that was read while the inbox loaded', async () => {
@@ -366,6 +366,18 @@ it('shows no thread as unread that was read while the inbox loaded', async () =>
   await loadInbox()
   reading.mockRestore()
   expect(threadOf(NEWEST).unreadMessagesCount).toBe(0)
+})
+
+it('counts nothing up to the user’s own last message, also when the service missed that he was there', async () => {
+  await loadInbox()
+  await inbox.control('rules', { path: '/domivera_chat_channels/', status: 422 })
+  markThreadRead(threadOf(LONG))
+  await sendText(threadOf(LONG), 'Is there a lift?')
+  await loadInbox()
+  expect(threadOf(LONG).unreadMessagesCount).toBe(0)
+  await inbox.listerWrites(LONG, 'Yes')
+  await loadInbox()
+  expect(threadOf(LONG).unreadMessagesCount).toBe(1)
 })
 
 it('sends the longest text there can be', async () => {
@@ -477,13 +489,24 @@ it('takes an enquiry for sent only when the service holds that very one', async 
   const contact = { name: 'Dana', email: 'demo@example.com', phone: '+852', listing_id: listing.id + 2 }
   const send = (message: string) => sendEnquiry({ listing_contact_request: { ...contact, message } })
   const request = globalThis.fetch
-  const lost = vi.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...call) => {
-    await request(...call)
-    throw new TypeError('lost')
-  })
+  const lose = () =>
+    vi.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...call) => {
+      await request(...call)
+      throw new TypeError('lost')
+    })
+  const { inboxRefreshedCount } = InboxContext.getState()
+  // Nor can the phone see then what has become of it.
+  await inbox.control('rules', { path: ENQUIRIES, status: 422, times: 1 })
+  lose()
   await expect(send('Is it quiet?')).rejects.toThrow('lost')
-  lost.mockRestore()
+  // So that the lister is heard, who knows nothing of the loss.
+  expect(InboxContext.getState().inboxRefreshedCount).toBe(inboxRefreshedCount + 1)
   await expect(send('Is it bright?')).rejects.toMatchObject({ message: 'CONFLICT' })
   expect(await send('Is it quiet?')).toEqual(expect.any(Number))
   await expect(send('Is it quiet?')).rejects.toMatchObject({ message: 'CONFLICT' })
+
+  contact.listing_id += 1
+  lose()
+  expect(await send('Is it quiet?')).toEqual(expect.any(Number))
+  vi.mocked(globalThis.fetch).mockRestore()
 })

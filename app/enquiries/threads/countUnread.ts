@@ -23,7 +23,8 @@ function unreadIn(thread: ListingContactRequest, counts: Record<string, number>)
   const channel = thread.domivera_chat_channel!
   const counted = counts[channel.pubnub_channel_id]
   if (!Number.isFinite(counted) || isBeingRead(thread.id)) return 0
-  const isMarked = Boolean(channel.marked_as_unread_by_searcher_at) || !channel.searcher_last_read_at
+  const isNeverRead = !channel.searcher_last_read_at && !lastOwnToken(thread)
+  const isMarked = Boolean(channel.marked_as_unread_by_searcher_at) || isNeverRead
   return (countHeld(thread) ?? counted!) + Number(isMarked)
 }
 
@@ -34,8 +35,16 @@ const hasSameMarks = (
   a?.searcher_last_read_at === b?.searcher_last_read_at &&
   a?.marked_as_unread_by_searcher_at === b?.marked_as_unread_by_searcher_at
 
-const readMark = ({ domivera_chat_channel, response }: ListingContactRequest) =>
-  tokenOfTime(domivera_chat_channel!.searcher_last_read_at ?? response!.created_at ?? 0)
+const lastOwnToken = ({ id }: ListingContactRequest) =>
+  messagesOf(id)?.messages.findLast(({ sender_type }) => sender_type === 'searcher')?.timetoken
+
+/** Who writes has read what came before, also where the service never got to know of it. */
+function readMark(thread: ListingContactRequest): string {
+  const { domivera_chat_channel, response } = thread
+  const told = tokenOfTime(domivera_chat_channel!.searcher_last_read_at ?? response!.created_at ?? 0)
+  const own = lastOwnToken(thread)
+  return own && compareTokens(own, told) > 0 ? own : told
+}
 
 /**
  * The held messages after the read mark, where they reach back to it: one that comes live while the service counts
