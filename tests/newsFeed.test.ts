@@ -9,6 +9,7 @@ beforeEach(async () => {
     stored: {
       ...settledInHongKong,
       HIDE_NOTIFICATION_PROMPT: true,
+      HIDE_LISTINGS_DETAILS_ENQUIRY_TUTORIAL: true,
       LAST_VISITED_NEIGHBOURHOOD_IDS_KEY: '[1015]',
     },
   })
@@ -110,4 +111,40 @@ it('says so when followings or news can’t be loaded, keeps the news unseen, an
   await app.press('Retry')
   await app.see('Tai Koo')
   await expect.poll(badge).toBe('')
+})
+
+it('keeps the reader’s place when he follows something from a listing, and shows its news when he asks', async () => {
+  await tab(/Inbox$/).click()
+  await app.press('Sign in')
+  await app.signIn()
+  await tab(/Follows$/).click()
+  await app.see(/^\d+ Search Results$/)
+  const { page } = app
+  // The card in the middle of the screen, and where it stands.
+  const inMiddle = () =>
+    page.evaluate(() => {
+      let card = document.elementFromPoint(195, 500)
+      while (card && !card.textContent.includes('HK$')) card = card.parentElement
+      // Icons come and go with the pictures.
+      return [card!.textContent.replace(/\p{Co}/gu, ''), card!.getBoundingClientRect().y]
+    })
+  await page.mouse.move(195, 500)
+  await page.mouse.wheel(0, 2500)
+  await page.waitForTimeout(800)
+  const place = await inMiddle()
+  await page.mouse.click(195, 500)
+  await page.getByText('Report this listing').waitFor()
+  await page
+    .getByRole('button', { name: /^\+ Follow / })
+    .first()
+    .click()
+  await app.see(/^You have followed /)
+  await page.keyboard.press('Escape')
+  await app.press('Back')
+
+  await page.getByRole('button', { name: 'See Updates' }).waitFor()
+  expect(await inMiddle()).toEqual(place)
+  await app.press('See Updates')
+  await app.see(/^\d+ Search Results$/)
+  expect(await page.getByRole('button', { name: 'See Updates' }).count()).toBe(0)
 })

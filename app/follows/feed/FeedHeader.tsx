@@ -27,12 +27,14 @@ export function FeedHeader({ title, isFilterOpen, isFiltered, onFilter }: Props)
   )
 }
 
+export const FEED_HEADER_HEIGHT = 52
+
 const styles = StyleSheet.create({
   line: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: Spacings.M,
-    minHeight: 52,
+    minHeight: FEED_HEADER_HEIGHT,
     paddingHorizontal: Spacings.L,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: AppColors.GRAY_FOR_BORDER,

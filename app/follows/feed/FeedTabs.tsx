@@ -1,11 +1,13 @@
 import { useState } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
+import { TopPill } from '../../common/blocks/buttons/TopPill'
 import { TabPages } from '../../common/blocks/lists/TabPages'
 import type { Setter } from '../../core/stores/createSharedState'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
+import { Spacings } from '../../core/style/Spacings'
 import type { Followings } from '../useFollowings'
-import { FeedHeader } from './FeedHeader'
+import { FEED_HEADER_HEIGHT, FeedHeader } from './FeedHeader'
 import { type FollowingFilter, isFiltering } from './followingFilter'
 import { ListingNews } from './ListingNews'
 import { PropertyAreaFilter } from './PropertyAreaFilter'
@@ -14,12 +16,14 @@ import type { FeedLists } from './useFeedLists'
 
 type Props = {
   lists: FeedLists
+  /** Shows later news; there while there is any. */
+  onUpdate?: () => void
   followings: Followings
   followingFilter: FollowingFilter
   setFollowingFilter: Setter<FollowingFilter>
 }
 
-export function FeedTabs({ lists, followings, followingFilter, setFollowingFilter }: Props) {
+export function FeedTabs({ lists, onUpdate, followings, followingFilter, setFollowingFilter }: Props) {
   const { t } = useLocalizationContext()
   const [showAreaFilterOverlay, setShowAreaFilterOverlay] = useState(false)
 
@@ -41,13 +45,20 @@ export function FeedTabs({ lists, followings, followingFilter, setFollowingFilte
       <TabPages
         pages={pages}
         initialIndex={1}
-        renderPage={(key) =>
-          key === 'transaction' ? (
-            <TransactionNews list={lists.transaction} header={header(t('transactions.latest_transactions'))} />
-          ) : (
-            <ListingNews list={lists[key]} renderHeader={header} />
-          )
-        }
+        renderPage={(key, isActive) => (
+          <>
+            {key === 'transaction' ? (
+              <TransactionNews list={lists.transaction} header={header(t('transactions.latest_transactions'))} />
+            ) : (
+              <ListingNews list={lists[key]} renderHeader={header} />
+            )}
+            {onUpdate && isActive ? (
+              <View style={styles.update}>
+                <TopPill title={t('commons.see_updates')} onPress={onUpdate} />
+              </View>
+            ) : null}
+          </>
+        )}
       />
       <PropertyAreaFilter
         isOpen={showAreaFilterOverlay}
@@ -59,3 +70,12 @@ export function FeedTabs({ lists, followings, followingFilter, setFollowingFilte
     </View>
   )
 }
+
+const styles = StyleSheet.create({
+  update: {
+    position: 'absolute',
+    top: FEED_HEADER_HEIGHT + Spacings.S,
+    alignSelf: 'center',
+    pointerEvents: 'box-none',
+  },
+})

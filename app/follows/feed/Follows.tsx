@@ -26,7 +26,7 @@ export function Follows({ setFollowsUnreadCount, followingFilter, setFollowingFi
   const loggedIn = useUserContext((user) => user.loggedIn)
   const load = useFollowings()
   const criteria = loggedIn && !load.isLoading ? feedCriteria(load.followings, followingFilter) : null
-  const news = useNewsCount(criteria, isInBackground)
+  const news = useNewsCount(criteria, isInBackground, isFocused)
   useEffect(() => setFollowsUnreadCount(news.total), [news.total, setFollowsUnreadCount])
 
   const askForMissing = useEffectEvent(() => {

@@ -15,9 +15,9 @@ import { feedView } from './feedView'
 import type { FollowingFilter } from './followingFilter'
 import { FollowInvitation } from './FollowInvitation'
 import type { NewsList } from './seenNews'
-import { useFeedEnd } from './useFeedEnd'
 import { useFeedLists } from './useFeedLists'
 import { useMarkAsSeen } from './useMarkAsSeen'
+import { type ShownNews, useUpdates } from './useUpdates'
 
 type Props = {
   load: ReturnType<typeof useFollowings>
@@ -34,10 +34,19 @@ export function NewsFeed({ load, criteria, isFocused, hasNewsAfter, followingFil
   const loggedIn = useUserContext((user) => user.loggedIn)
   const [shouldShowFollowsSuggested, setShouldShowFollowsSuggested] = useState(false)
 
-  const end = useFeedEnd({ criteria, isFocused, hasNewsAfter })
-  const lists = useFeedLists(criteria, end, isFocused)
+  const [shown, setShown] = useState<ShownNews | null>(null)
+  // The next user's news is none of this one's.
+  if (!criteria && shown) setShown(null)
+  const lists = useFeedLists(shown, isFocused && criteria !== null)
   const view = shouldShowFollowsSuggested || !loggedIn ? 'invitation' : feedView(load, lists.areEmpty)
-  const shownUntil = (list: NewsList) => (view === 'feed' && lists.isShown(list) ? end : null)
+  const offerUpdates = useUpdates(shown, setShown, {
+    criteria,
+    filter: followingFilter,
+    isFocused,
+    isReading: view === 'feed' && lists.hasNews,
+    hasNewsAfter,
+  })
+  const shownUntil = (list: NewsList) => (view === 'feed' && lists.isShown(list) ? shown!.end : null)
   useMarkAsSeen('transaction', shownUntil('transaction'))
   useMarkAsSeen('rental', shownUntil('rental'))
   useMarkAsSeen('sale', shownUntil('sale'))
@@ -53,6 +62,7 @@ export function NewsFeed({ load, criteria, isFocused, hasNewsAfter, followingFil
         {view === 'feed' ? (
           <FeedTabs
             lists={lists}
+            onUpdate={offerUpdates}
             followings={load.followings}
             followingFilter={followingFilter}
             setFollowingFilter={setFollowingFilter}

@@ -1,5 +1,5 @@
 // @vitest-environment happy-dom
-import { act, createElement } from 'react'
+import { act, createElement, useState } from 'react'
 import { createRoot } from 'react-dom/client'
 import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest'
 
@@ -15,8 +15,8 @@ import { feedView } from './feedView'
 import { filterSections } from './filterSections'
 import { type FollowingFilter, isFiltering, pristineFollowingFilter, toggleRejected } from './followingFilter'
 import { getSeenUntil, newsLists, setSeenUntil } from './seenNews'
-import { useFeedEnd } from './useFeedEnd'
 import { useMarkAsSeen } from './useMarkAsSeen'
+import { type ShownNews, useUpdates } from './useUpdates'
 
 vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true)
 vi.spyOn(AppInitializers, 'run_initializers_promise').mockResolvedValue(undefined)
@@ -162,27 +162,43 @@ describe('on the screen', () => {
     expect(getSeenUntil('rental')).toBe(0)
   })
 
-  it('goes on where the user left after a look at a listing, and loads anew for later news, criteria or a long absence', () => {
-    let end: number | null = null
-    function Feed(props: Parameters<typeof useFeedEnd>[0]) {
-      end = useFeedEnd(props)
-      return null
-    }
-    const tab = vi.spyOn(navigation, 'currentTab')
-    const visit = (minutesLater: number, { hasNews = false, criteria = 'all', from = 'FollowStack' } = {}) => {
-      tab.mockReturnValue(from)
-      const hasNewsAfter = () => hasNews
-      act(() => root.render(createElement(Feed, { criteria, hasNewsAfter, isFocused: false })))
-      vi.advanceTimersByTime(minutesLater * 60_000)
-      act(() => root.render(createElement(Feed, { criteria, hasNewsAfter, isFocused: true })))
-      return end === Date.now()
-    }
-    expect(visit(0)).toBe(true)
-    expect(visit(2)).toBe(false)
-    expect(visit(2, { hasNews: true })).toBe(false)
-    expect(visit(2, { hasNews: true, from: 'Home' })).toBe(true)
-    expect(visit(2, { from: 'Home' })).toBe(false)
-    expect(visit(2, { criteria: 'some' })).toBe(true)
-    expect(visit(6)).toBe(true)
+  describe('while there is more than the feed shows', () => {
+    const all = feedCriteria(followings, pristineFollowingFilter)
+    const some = feedCriteria({ ...followings, buildingFollowings: [] }, pristineFollowingFilter)
+    const filter = without('rejected_school_following_ids', 5)
+    const news = { hasNewsAfter: () => true }
+    const start = { criteria: all, filter: pristineFollowingFilter, isReading: true, hasNewsAfter: () => false }
+
+    it.each([
+      ['news after a listing or another app', 'FollowStack', 60, news, 'offered'],
+      ['another place that is followed since', 'FollowStack', 1, { criteria: some }, 'offered'],
+      ['nothing new', 'FollowStack', 60, {}, 'kept'],
+      ['a changed filter', 'FollowStack', 0, { criteria: some, filter }, 'started over'],
+      ['news where there was none', 'FollowStack', 1, { ...news, isReading: false }, 'started over'],
+      ['news after another tab', 'Home', 1, news, 'started over'],
+      ['nothing new after another tab', 'Home', 1, {}, 'kept'],
+      ['a long time in another tab', 'Home', 6, {}, 'started over'],
+    ])('%s', (_, tab, minutes, change, expected) => {
+      let shown: ShownNews | null = null
+      let offer: (() => void) | undefined
+      function Feed(props: Parameters<typeof useUpdates>[2]) {
+        const [news, setNews] = useState<ShownNews | null>(null)
+        offer = useUpdates(news, setNews, props)
+        shown = news
+        return null
+      }
+      const visit = (props: Parameters<typeof useUpdates>[2]) => act(() => root.render(createElement(Feed, props)))
+      const isNew = () => shown?.end === Date.now()
+      vi.spyOn(navigation, 'currentTab').mockReturnValue(tab)
+      visit({ ...start, isFocused: true })
+      expect([isNew(), offer]).toEqual([true, undefined])
+
+      visit({ ...start, isFocused: false })
+      vi.advanceTimersByTime(minutes * 60_000 + 1)
+      visit({ ...start, ...change, isFocused: true })
+      expect(isNew() ? 'started over' : offer ? 'offered' : 'kept').toBe(expected)
+      if (offer) act(offer)
+      expect(isNew()).toBe(expected !== 'kept')
+    })
   })
 })

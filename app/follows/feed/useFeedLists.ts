@@ -1,9 +1,10 @@
 import { useFetchListingsData } from '../../common/listings/useFetchListingsData'
 import { usePagedLoader } from '../../common/loading/usePagedLoader'
 import type { TransactionRecord } from '../../core/records'
-import { type FeedCriteria, feedStart, type PlaceIds, postedBetween, transactedBetween } from './feedCriteria'
+import { feedStart, type PlaceIds, postedBetween, transactedBetween } from './feedCriteria'
 import { fetchTransactionSearchData } from './fetchTransactionSearchData'
 import { type NewsList, newsLists } from './seenNews'
+import type { ShownNews } from './useUpdates'
 
 const PAGE_SIZE = 20
 
@@ -17,9 +18,10 @@ const NO_PLACES: PlaceIds = {
 export type FeedLists = ReturnType<typeof useFeedLists>
 
 /** The feed's three lists. They load while the screen is in front and it is known what to ask for. */
-export function useFeedLists(criteria: FeedCriteria | null, end: number | null, isFocused: boolean) {
-  const isPaused = !isFocused || !criteria || end === null
-  const [from, to] = [feedStart(end ?? 0), end ?? 0]
+export function useFeedLists(shown: ShownNews | null, isFocused: boolean) {
+  const isPaused = !isFocused || !shown
+  const { criteria, end: to = 0 } = shown ?? {}
+  const from = feedStart(to)
   const ofListings = { page_size: PAGE_SIZE, sort: 'time_desc', is_not_focused: isPaused, ...postedBetween(from, to) }
 
   const places = criteria?.transaction ?? NO_PLACES
@@ -37,6 +39,7 @@ export function useFeedLists(criteria: FeedCriteria | null, end: number | null, 
     ...lists,
     /** Whether at least the list's beginning is there. */
     isShown,
+    hasNews: newsLists.some((list) => lists[list].items.length > 0),
     areEmpty: newsLists.every((list) => isShown(list) && lists[list].items.length === 0),
   }
 }

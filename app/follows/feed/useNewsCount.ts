@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
 import { useLatestRequest } from '../../common/loading/useLatestRequest'
 import { countNews } from './countNews'
@@ -7,20 +7,28 @@ import { type NewsList, newsLists, useSeenUntil } from './seenNews'
 
 const NOTHING: Record<NewsList, number> = { transaction: 0, rental: 0, sale: 0 }
 
+/** While the user goes to and fro between the feed and its listings, a count stays good for this long. */
+const LIFETIME = 5 * 60_000
+
 /** Counts the news in each list, wherever the user is in the app. Without criteria there is nothing to count. */
-export function useNewsCount(criteria: FeedCriteria | null, isInBackground: boolean) {
+export function useNewsCount(criteria: FeedCriteria | null, isInBackground: boolean, isFocused: boolean) {
   const seenUntil = useSeenUntil()
   const latest = useLatestRequest()
   const [counted, setCounted] = useState({ since: seenUntil, counts: NOTHING })
-  const count = useEffectEvent(() =>
-    latest(criteria ? countNews(criteria, seenUntil) : Promise.resolve(NOTHING)).then((counts) =>
+  const countedAt = useRef(0)
+  const count = useEffectEvent(() => {
+    countedAt.current = Date.now()
+    return latest(criteria ? countNews(criteria, seenUntil) : Promise.resolve(NOTHING)).then((counts) =>
       setCounted({ since: seenUntil, counts }),
-    ),
-  )
+    )
+  })
   const question = JSON.stringify([criteria, seenUntil])
   useEffect(() => {
     if (!isInBackground) void count()
   }, [question, isInBackground])
+  useEffect(() => {
+    if (isFocused && Date.now() - countedAt.current > LIFETIME) void count()
+  }, [isFocused])
 
   /** What was seen since it was counted is no news, also before the next count. */
   const newsIn = (list: NewsList) => (counted.since[list] === seenUntil[list] ? counted.counts[list] : 0)

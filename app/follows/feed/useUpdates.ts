@@ -1,0 +1,61 @@
+import { isEqual } from 'es-toolkit'
+import { useEffect, useEffectEvent, useRef } from 'react'
+
+import { currentTab } from '../../core/navigation/navigationRef'
+import type { FeedCriteria } from './feedCriteria'
+import type { FollowingFilter } from './followingFilter'
+
+/** After this long in another tab the feed starts over, whatever is known of later news. */
+const LONG_ABSENCE = 5 * 60_000
+
+/** What the lists tell of, up to the time at which they were started. */
+export interface ShownNews {
+  criteria: FeedCriteria
+  filter: FollowingFilter
+  end: number
+}
+
+type Options = {
+  /** Null while it isn't known what the user follows. */
+  criteria: FeedCriteria | null
+  filter: FollowingFilter
+  isFocused: boolean
+  /** Whether the user has news before him, and so a place to lose. */
+  isReading: boolean
+  /** Whether there is news after the given time. */
+  hasNewsAfter: (end: number) => boolean
+}
+
+/**
+ * Starts the feed over when there is more than it shows: at once for a changed filter and for whoever comes from another
+ * tab. Whoever is reading keeps his place, and `offer` shows him the rest when he wants it.
+ */
+export function useUpdates(
+  shown: ShownNews | null,
+  show: (news: ShownNews) => void,
+  { criteria, filter, isFocused, isReading, hasNewsAfter }: Options,
+): (() => void) | undefined {
+  const start = () => criteria && show({ criteria, filter, end: Date.now() })
+  const isOutdated = !shown || !isEqual(shown.criteria, criteria) || hasNewsAfter(shown.end)
+  const isDue = criteria !== null && isOutdated && (!shown || !isReading || !isEqual(shown.filter, filter))
+  const leftForOtherTabAt = useRef<number>(undefined)
+
+  const arrive = useEffectEvent(() => {
+    const leftAt = leftForOtherTabAt.current
+    if (leftAt !== undefined && (isOutdated || Date.now() - leftAt > LONG_ABSENCE)) start()
+  })
+  useEffect(() => {
+    if (!isFocused) return
+    arrive()
+    return () => {
+      leftForOtherTabAt.current = currentTab() === 'FollowStack' ? undefined : Date.now()
+    }
+  }, [isFocused])
+
+  const startDue = useEffectEvent(start)
+  useEffect(() => {
+    if (isFocused && isDue) startDue()
+  }, [isFocused, isDue])
+
+  return criteria && isOutdated && !isDue ? start : undefined
+}
