@@ -10,6 +10,7 @@ import { TextHelpers } from '../format/TextHelpers'
 import { openLink } from '../links/openLink'
 import { isFormattable } from './isFormattable'
 import { markdownLink } from './markdownLink'
+import { markdownTokenizer } from './markdownTokenizer'
 
 /** The texts come from outside: what leads anywhere but to a page, a mail or a call is only text. */
 class TextRenderer extends Renderer {
@@ -37,7 +38,7 @@ export function MarkdownText({ text }: { text: string }) {
 
 function FormattedText({ text }: { text: string }) {
   const [renderer] = useState(() => new TextRenderer())
-  return useMarkdown(text, { renderer, styles })
+  return useMarkdown(text, { renderer, styles, tokenizer: markdownTokenizer })
 }
 
 const heading: TextStyle = { ...TextStyles.title, marginVertical: Spacings.XS, paddingBottom: 0, borderBottomWidth: 0 }
