@@ -28,7 +28,9 @@ globalThis.fetch = async (address, options) => {
   // An enquiry always has its listing, so the user's own lists stay whole.
   if (!gaps || url.includes('/my/') || !reply.headers.get('content-type')?.includes('json')) return reply
   const body = await reply.json()
-  return new Response(JSON.stringify(body.data ? { ...body, data: withGaps(body.data, gaps) } : body), reply)
+  const text = JSON.stringify(body.data ? { ...body, data: withGaps(body.data, gaps) } : body)
+  // Every list of records with an empty place.
+  return new Response(text.replaceAll('[{', '[null,{'), reply)
 }
 
 /** Until all answers are there and shown, and nothing more is asked for. */

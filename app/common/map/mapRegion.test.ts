@@ -25,7 +25,10 @@ it.each([
   expect(regionOf(boundaryPoints(pairs))).toEqual({ latitude, longitude, latitudeDelta, longitudeDelta })
 })
 
-it('knows no region without a boundary', () => expect(regionOf(boundaryPoints(undefined))).toBeNull())
+it('knows no region without a boundary', () => {
+  expect(regionOf(boundaryPoints(undefined))).toBeNull()
+  expect(regionOf(boundaryPoints([[114]] as never))).toBeNull()
+})
 
 it.each([
   [

@@ -19,12 +19,9 @@ export function positionOf(record: { latitude?: Degrees; longitude?: Degrees }):
   return Number.isFinite(latitude) && Number.isFinite(longitude) ? { latitude, longitude } : null
 }
 
-/** The points of a record's boundary, whose numbers may come as texts. */
+/** The points of a record's boundary, whose numbers may come as texts, or not both. */
 export const boundaryPoints = (pairs: readonly (readonly [number | string, number | string])[] | null | undefined) =>
-  (pairs ?? []).map(([latitude, longitude]): Coordinates => ({
-    latitude: Number(latitude),
-    longitude: Number(longitude),
-  }))
+  (pairs ?? []).flatMap(([latitude, longitude]) => positionOf({ latitude, longitude }) ?? [])
 
 /** The smallest region that holds all points; none without a point. */
 export function regionOf(points: readonly Coordinates[]): Region | null {

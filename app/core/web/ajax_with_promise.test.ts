@@ -101,6 +101,15 @@ describe('a reply', () => {
     expect((await settled({ url: service })).body).toBeNull()
   })
 
+  it('leaves out the empty places of lists, and nothing else', async () => {
+    fetchMock.mockImplementation(
+      reply(200, '{"data":[null, {"images":[ null,{"url":null},null],"name":"a, null","sizes":[[0,null],[]]}]}'),
+    )
+    expect((await settled({ url: service })).body).toEqual({
+      data: [{ images: [{ url: null }], name: 'a, null', sizes: [[0], []] }],
+    })
+  })
+
   it.each([
     [401, 'CANNOT_BE_AUTHENTICATED'],
     [403, 'FORBIDDEN'],

@@ -148,9 +148,14 @@ async function attempt(options: PreparedOptions, request: RequestInit): Promise<
   }
 }
 
+/** A list's empty places say nothing, and every reader would have to step over them. */
+const withoutEmptyPlaces = (_key: string, value: unknown) =>
+  Array.isArray(value) ? value.filter((item) => item !== null) : value
+
 function parsed(text: string): unknown {
   try {
-    return JSON.parse(text)
+    // Going through a long reply takes time, and few have such a place.
+    return /[[,]\s*null\b/.test(text) ? JSON.parse(text, withoutEmptyPlaces) : JSON.parse(text)
   } catch {
     return null
   }
