@@ -21,12 +21,16 @@ function convert(amount: Amount, given?: Code, givenFrom?: Code) {
   return (Number(amount) / source.ratio_from_hkd) * target.ratio_from_hkd
 }
 
+const CODE = /^[A-Z]{3}$/
+
+/** Also of currencies that no reader can choose, since prices come in them. */
 async function refreshRates() {
   const reply: unknown = await ajax_with_promise({ url: `${AppConfig.CURRENCY_RATES_URL}/daily/hkd.json` })
   for (const record of Object.values(reply ?? {})) {
     const { code, rate } = (record ?? {}) as { code?: unknown; rate?: unknown }
-    const known = typeof code === 'string' && Object.hasOwn(currencyConversion, code) && currencyConversion[code]
-    if (known && typeof rate === 'number' && Number.isFinite(rate) && rate > 0) known.ratio_from_hkd = rate
+    const isSound =
+      typeof code === 'string' && CODE.test(code) && typeof rate === 'number' && rate > 0 && rate < Infinity
+    if (isSound) currencyConversion[code] = { ...currencyConversion[code], ratio_from_hkd: rate }
   }
 }
 

@@ -13,6 +13,7 @@ const builtInRates = structuredClone(AppConfig.currencyConversion)
 
 beforeEach(() => AppInitializers.reset_state())
 afterEach(() => {
+  delete AppConfig.currencyConversion.KRW
   Object.assign(AppConfig.currencyConversion, structuredClone(builtInRates))
   service.reset()
 })
@@ -46,20 +47,26 @@ it.each([
 const service = fakeService()
 const feed = `${AppConfig.CURRENCY_RATES_URL}/daily/hkd.json`
 
-it('takes sound rates for known currencies from the daily feed', async () => {
+it('takes sound rates from the daily feed, also for currencies that nobody can choose', async () => {
   const rates = {
     usd: { code: 'USD', rate: 0.125 },
     eur: { code: 'EUR', rate: 0 },
     gbp: { code: 'GBP', rate: '0.1' },
     krw: { code: 'KRW', rate: 170 },
     odd: null,
+    lower: { code: 'brl', rate: 0.7 },
     proto: { code: '__proto__', rate: 2 },
   }
   service.answer(feed, rates)
   CurrencyConverter.add_initializer()
   await AppInitializers.run_initializers_promise(true)
   expect(convert(1000, 'USD')).toBe(125)
-  expect(AppConfig.currencyConversion).toEqual({ ...builtInRates, USD: { ...builtInRates.USD, ratio_from_hkd: 0.125 } })
+  expect(convert(17_000, 'USD', 'KRW')).toBe(12.5)
+  expect(AppConfig.currencyConversion).toEqual({
+    ...builtInRates,
+    USD: { ...builtInRates.USD, ratio_from_hkd: 0.125 },
+    KRW: { ratio_from_hkd: 170 },
+  })
 })
 
 it('keeps its rates when the feed fails', async () => {
