@@ -8,7 +8,7 @@ import { TextStyles } from '../../core/style/TextStyles'
 import { PressableText } from '../blocks/buttons/PressableText'
 import { useBuiltParts } from '../blocks/lists/useBuiltParts'
 import { CELL_SIZE, type UnitCell } from './cellText'
-import { layOutUnits, type UnitFloor, type UnitOrder } from './layOutUnits'
+import { layOutUnits, placeOf, type UnitFloor, type UnitOrder } from './layOutUnits'
 
 type Props<Unit> = UnitOrder & {
   units: readonly Unit[]
@@ -46,15 +46,14 @@ export function FloorGrid<Unit extends Pick<RealEstateUnit, 'id' | 'floor' | 'fl
   const followScroll = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.x))
   const flatsPlace = useAnimatedStyle(() => ({ transform: [{ translateX: -offset.get() }] }))
 
-  const selectedRow = builtFloors.findIndex((floor) => floor.units.some((unit) => unit?.id === selectedId))
-  const selectedColumn = builtFloors[selectedRow]?.units.findIndex((unit) => unit?.id === selectedId) ?? -1
+  const selected = placeOf(selectedId, builtFloors)
 
   return (
     <View style={[styles.grid, style]}>
       <View aria-hidden style={[styles.flatsWindow, { height: 28 * scale, marginLeft: Spacings.L + labelWidth + GAP }]}>
         <Animated.View style={[styles.row, flatsPlace]}>
-          {flats.map((flat) => (
-            <Text key={flat} numberOfLines={1} style={[styles.flat, { width: size }]}>
+          {flats.map((flat, index) => (
+            <Text key={index} numberOfLines={1} style={[styles.flat, { width: size }]}>
               {flat}
             </Text>
           ))}
@@ -62,8 +61,8 @@ export function FloorGrid<Unit extends Pick<RealEstateUnit, 'id' | 'floor' | 'fl
       </View>
       <ScrollView nestedScrollEnabled style={styles.floors} contentContainerStyle={styles.content}>
         <View style={[styles.labels, { width: labelWidth }]}>
-          {builtFloors.map(({ label }) => (
-            <Text key={label} numberOfLines={1} style={[styles.label, { height: size }]}>
+          {builtFloors.map(({ label }, index) => (
+            <Text key={index} numberOfLines={1} style={[styles.label, { height: size }]}>
               {label}
             </Text>
           ))}
@@ -77,18 +76,18 @@ export function FloorGrid<Unit extends Pick<RealEstateUnit, 'id' | 'floor' | 'fl
           contentContainerStyle={styles.cells}
         >
           <View style={styles.rows}>
-            {builtFloors.map((floor) => (
-              <FloorRow key={floor.label} floor={floor} size={size} cellOf={cellOf} onPress={onPress} />
+            {builtFloors.map((floor, index) => (
+              <FloorRow key={index} floor={floor} size={size} cellOf={cellOf} onPress={onPress} />
             ))}
             {/* Apart from the cells, which so need not be drawn anew. */}
-            {selectedRow < 0 ? null : (
+            {selected ? (
               <View
                 style={[
                   styles.selection,
-                  { width: size, height: size, top: selectedRow * (size + GAP), left: selectedColumn * (size + GAP) },
+                  { width: size, height: size, top: selected.row * (size + GAP), left: selected.column * (size + GAP) },
                 ]}
               />
-            )}
+            ) : null}
           </View>
         </Animated.ScrollView>
       </ScrollView>
@@ -114,7 +113,7 @@ const FloorRow = memo(function FloorRow<Unit extends Pick<RealEstateUnit, 'id'>>
           <PressableText
             key={index}
             role="button"
-            aria-label={[label, ...lines.map(({ text }) => text)].join(', ')}
+            aria-label={[label, ...lines.map(({ text }) => text)].filter(Boolean).join(', ')}
             onPress={() => onPress(unit)}
             style={[styles.cell, square, lines.length > 4 && styles.fullCell, { backgroundColor: color }]}
           >

@@ -1,9 +1,12 @@
-import type { RealEstateUnit } from '../../core/records'
+import { range, uniq } from 'es-toolkit'
+
+import type { Id, RealEstateUnit } from '../../core/records'
 import { StringUtils } from '../format/StringUtils'
 
 type Place = Pick<RealEstateUnit, 'floor' | 'flat'>
 
 export interface UnitFloor<Unit> {
+  /** Empty for homes without a floor, as houses are. */
   label: string
   /** One for each of the block's flats; missing where the floor has no such flat. */
   units: (Unit | undefined)[]
@@ -18,24 +21,41 @@ export interface UnitOrder {
   numberOf?: (floor: unknown) => number | undefined
 }
 
-/** A block as a table: its floors from the top down, those without a number last, and its flats. */
+/**
+ * A block as a table: its floors from the top down, those without a number last, and its flats.
+ * Homes without a flat's name, as one that fills its floor, stand in the first columns, where they are seen at once.
+ */
 export function layOutUnits<Unit extends Place>(
   units: readonly Unit[],
   { compareFlats = StringUtils.customAlphanumericSort, numberOf = leadingNumber }: UnitOrder = {},
 ): { flats: string[]; floors: UnitFloor<Unit>[] } {
-  // A unit without a floor or a flat has no place in the table.
-  const placed = units.flatMap((unit) =>
-    unit.floor == null || !unit.flat ? [] : { unit, floor: unit.floor, flat: unit.flat },
-  )
-  const flats = [...new Set(placed.map(({ flat }) => flat))].sort(compareFlats)
-  const byFloor = new Map<string | number, Map<string, Unit>>()
-  for (const { unit, floor, flat } of placed) {
-    const onFloor = byFloor.get(floor) ?? new Map<string, Unit>()
+  const byFloor = new Map<string | number, { nameless: Unit[]; named: Map<string, Unit> }>()
+  for (const unit of units) {
+    const floor = unit.floor ?? ''
+    const onFloor = byFloor.get(floor) ?? { nameless: [], named: new Map<string, Unit>() }
     byFloor.set(floor, onFloor)
-    if (!onFloor.has(flat)) onFloor.set(flat, unit)
+    if (!unit.flat) onFloor.nameless.push(unit)
+    else if (!onFloor.named.has(unit.flat)) onFloor.named.set(unit.flat, unit)
   }
+  const names = uniq(units.flatMap(({ flat }) => flat || [])).sort(compareFlats)
+  const nameless = range(Math.max(0, ...[...byFloor.values()].map((onFloor) => onFloor.nameless.length)))
   const floors = [...byFloor]
     .sort(([a], [b]) => (numberOf(b) ?? -Infinity) - (numberOf(a) ?? -Infinity) || 0)
-    .map(([floor, onFloor]) => ({ label: `${floor}/F`, units: flats.map((flat) => onFloor.get(flat)) }))
-  return { flats, floors }
+    .map(([floor, onFloor]) => ({
+      label: floor === '' ? '' : `${floor}/F`,
+      units: [...nameless.map((index) => onFloor.nameless[index]), ...names.map((flat) => onFloor.named.get(flat))],
+    }))
+  return { flats: [...nameless.map(() => ''), ...names], floors }
+}
+
+/** Where a unit stands in the table. */
+export function placeOf<Unit extends Pick<RealEstateUnit, 'id'>>(
+  id: Id | null | undefined,
+  floors: readonly UnitFloor<Unit>[],
+): { row: number; column: number } | undefined {
+  // An empty place has no id either.
+  if (id == null) return undefined
+  const columns = floors.map(({ units }) => units.findIndex((unit) => unit?.id === id))
+  const row = columns.findIndex((column) => column >= 0)
+  return row < 0 ? undefined : { row, column: columns[row]! }
 }

@@ -47,7 +47,7 @@ export function unitCell(
   return {
     color: isInPeriod ? '#EBF2FC' : '#F7F7F7',
     lines: [
-      { text: unit.flat ?? '', style: BOLD },
+      ...(unit.flat ? [{ text: unit.flat, style: fitted(unit.flat, BOLD) }] : []),
       { text: area, style: fitted(area) },
       ...(transactionFilterType === 'latest_first' ? changeLine(sales) : []),
       ...(first ? priceLines(first, city, reading) : []),

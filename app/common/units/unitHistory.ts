@@ -17,12 +17,16 @@ export interface SaleRow {
 
 type Named = Pick<RealEstateUnit, 'floor' | 'flat'> & { building_name?: string | null }
 
-/** Only the building's, where it isn't known which flat it is. */
+/** A house has no floor, and a home that fills its floor no flat: what isn't known isn't named. */
 export function unitName({ building_name, floor, flat }: Named, { locale }: Reading): string {
   const building = building_name ?? ''
-  if (floor == null || !flat) return building
-  if (locale.startsWith('zh')) return `${building} ${floor} ${t('commons.floor')} ${flat} ${t('commons.flat')}`
-  return `${t('commons.flat')} ${flat}, ${floor}/F,\n${building}`
+  const hasFloor = floor != null && floor !== ''
+  if (locale.startsWith('zh')) {
+    const floorText = hasFloor && `${floor} ${t('commons.floor')}`
+    return [building, floorText, flat && `${flat} ${t('commons.flat')}`].filter(Boolean).join(' ')
+  }
+  const place = [flat && `${t('commons.flat')} ${flat}`, hasFloor && `${floor}/F`].filter(Boolean)
+  return [place.join(', '), building].filter(Boolean).join(',\n')
 }
 
 type Sized = Pick<RealEstateUnit, 'net_area_size' | 'gross_area_size'>

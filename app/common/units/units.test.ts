@@ -3,7 +3,7 @@ import { expect, it } from 'vitest'
 import { setI18nConfig } from '../../core/i18n'
 import type { Building, RealEstateUnit } from '../../core/records'
 import type { Reading } from '../format/Reading'
-import { layOutUnits } from './layOutUnits'
+import { layOutUnits, placeOf } from './layOutUnits'
 import { startOf } from './timePeriods'
 import { unitCell } from './unitCell'
 import { unitHistory, unitName } from './unitHistory'
@@ -36,16 +36,39 @@ it('lays floors out from the top down, and keeps flats in their columns', () => 
     [1, 'A'],
     [1, '2'],
     [1, '2'],
-    [null, 'Z'],
-    [4, null],
   ] as const
   const { flats, floors } = layOutUnits(places.map(([floor, flat], id) => ({ id, floor, flat })))
   expect(flats).toEqual(['1', '1A', '2', '10', 'A', 'B'])
   expect(floors.map(({ label }) => label)).toEqual(['12A/F', '12/F', '3/F', '1/F', 'G/F', '0/F'])
   expect(floors[3]!.units.map((unit) => unit?.id)).toEqual([undefined, undefined, 6, undefined, 5, undefined])
+  expect([6, undefined, null, 99].map((id) => placeOf(id, floors))).toEqual([
+    { row: 3, column: 2 },
+    undefined,
+    undefined,
+    undefined,
+  ])
+})
+
+it('gives homes without a flat or a floor a place of their own', () => {
+  const places = [
+    [20, null],
+    [12, 'A'],
+    [12, ''],
+    [12, null],
+    [null, 'House 1'],
+    ['', null],
+  ] as const
+  const { flats, floors } = layOutUnits(places.map(([floor, flat], id) => ({ id, floor, flat })))
+  expect(flats).toEqual(['', '', 'A', 'House 1'])
+  expect(floors.map(({ label, units }) => [label, ...units.map((unit) => unit?.id)])).toEqual([
+    ['20/F', 0, undefined, undefined, undefined],
+    ['12/F', 2, 3, 1, undefined],
+    ['', 5, undefined, undefined, 4],
+  ])
 })
 
 it.each([
+  ['latest_first', { ...unitWith(), flat: null }, ['450 ft²']],
   ['latest_first', unitWith(), ['A', '450 ft²']],
   ['latest_first', unitWith(5e6), ['A', '450 ft²']],
   ['latest_first', unitWith(5e6, 5e6), ['A', '450 ft²']],
@@ -79,10 +102,19 @@ it('tells a flat’s sales with their changes, and its price per area from the o
   ])
   expect(trend).toEqual([10_000, 20_000, 20_000])
   expect(unitHistory({ ...unitWith(9e6), net_area_size: null }, hongKong, inEnglish).trend).toEqual([0])
-  expect(unitName(unitWith(), inEnglish)).toBe('Unit A, 12/F,\nTower 1')
+})
+
+it.each([
+  [{}, 'Unit A, 12/F,\nTower 1', 'Tower 1 12 樓 A 室'],
+  [{ flat: null }, '12/F,\nTower 1', 'Tower 1 12 樓'],
+  [{ floor: null }, 'Unit A,\nTower 1', 'Tower 1 A 室'],
+  [{ floor: '', flat: '' }, 'Tower 1', 'Tower 1'],
+])('names a home with %o', (members, english, chinese) => {
+  const unit = { ...unitWith(), ...members }
+  setI18nConfig('en')
+  expect(unitName(unit, inEnglish)).toBe(english)
   setI18nConfig('zh-HK')
-  expect(unitName(unitWith(), { ...inEnglish, locale: 'zh-HK' })).toBe('Tower 1 12 樓 A 室')
-  expect(unitName({ ...unitWith(), flat: null }, inEnglish)).toBe('Tower 1')
+  expect(unitName(unit, { ...inEnglish, locale: 'zh-HK' })).toBe(chinese)
 })
 
 it('starts with a phase’s first block, whatever phases lack blocks', () => {

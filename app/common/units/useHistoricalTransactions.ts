@@ -32,7 +32,7 @@ export function useHistoricalTransactions(building: Building | undefined, city: 
 
   const loader = useLoader(block?.id, async () => ({
     block,
-    units: block ? (await fetchUnits(block.id)).filter(({ floor }) => floor !== null) : [],
+    units: block ? (await fetchUnits(block.id)).filter(({ floor }) => floor != null) : [],
   }))
   return {
     building,

@@ -33,7 +33,7 @@ export function saleCell(unit: DevelopmentUnit, terms: UnitSale, reading: Readin
   return {
     color,
     lines: [
-      { text: unit.flat ?? '', style: BOLD },
+      ...line(unit.flat, BOLD),
       ...line(areaText(unit.net_area_size, reading)),
       ...line(t(nameKey)),
       ...line(terms.isTender && status !== 'sold' ? t('new_development.sales_status.tendering') : null, BOLD),
