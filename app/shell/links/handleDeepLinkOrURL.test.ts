@@ -217,16 +217,18 @@ it('asks for a session first where the link leads to the user’s own data', asy
   expect(opened()[2]).toEqual(target)
 })
 
-it('frees the home screen when the service stays mute, and still opens what comes late', async () => {
+it('frees the home screen when the service takes long, and still opens what comes late', async () => {
   vi.useFakeTimers()
   try {
-    const answer = service.hold('/neighbourhoods/9')
-    const followed = follow('domivera://neighbourhood_summary?id=9')
-    await vi.advanceTimersByTimeAsync(5_000)
+    const answerBuilding = service.hold('/buildings/9')
+    const answerNeighbourhood = service.hold('/neighbourhoods/9')
+    const followed = follow('domivera://building_summary?id=9')
+    await vi.advanceTimersByTimeAsync(10_000)
     expect(UserContext.getState().isLoadingRedirect).toBe(true)
-    await vi.advanceTimersByTimeAsync(15_000)
+    answerBuilding({ data: { building: { id: 9, neighbourhood_id: 9 } } })
+    await vi.advanceTimersByTimeAsync(10_000)
     await followed
-    answer({ data: { neighbourhood: { id: 9, city_id: 1 } } })
+    answerNeighbourhood({ data: { neighbourhood: { id: 9, city_id: 1 } } })
     await vi.advanceTimersByTimeAsync(10)
     expect(opened().map(([name]) => name)).toEqual(['NeighbourhoodOrBuildingPage'])
   } finally {
