@@ -17,10 +17,10 @@ export function readPhone(text: string): { line: string; extension: string } {
 
 const numberOf = (line: string) => `${line.startsWith('+') ? '+' : ''}${digitsOf(line)}`
 
-/** Dials a number as it is written, after a pause its extension; nothing else gets into the address. */
+/** Dials a number as it is written, with its blanks, and after a pause its extension; nothing else gets into the address. */
 export function dialLink(phone: string): string {
   const { line, extension } = readPhone(phone)
-  return `tel:${numberOf(line)}${extension && `,${extension}`}`
+  return `tel:${line.replace(/[^\d\s+]/g, '')}${extension && `,${extension}`}`
 }
 
 export const smsLink = (phone: string, message?: string): string =>
