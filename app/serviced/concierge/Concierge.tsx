@@ -22,7 +22,13 @@ import { CheckInCalendar } from './CheckInCalendar'
 import { ChoiceField } from './ChoiceField'
 import { conciergeChoices, type ConciergeKind, type Question } from './conciergeChoices'
 import { ConciergeConsent } from './ConciergeConsent'
-import { conciergeRequest, conciergeRules, type ConciergeValues, sendConciergeRequest } from './conciergeRequest'
+import {
+  conciergeRequest,
+  conciergeRules,
+  type ConciergeValues,
+  sendConciergeRequest,
+  unlessPast,
+} from './conciergeRequest'
 
 type Props = ScreenProps<'ServicedApartmentConcierge' | 'ColivingSpaceConcierge'> & { kind: ConciergeKind }
 
@@ -37,7 +43,13 @@ export function Concierge({ route, navigation, kind }: Props) {
   const calling = useCallingCountry(profile?.contact_phone, unsent.calling_country)
   const form = useForm<ConciergeValues>({
     mode: 'onTouched',
-    defaultValues: { ...contactOf(profile, calling.phoneBody), message: '', chosen: {}, ...unsent },
+    defaultValues: {
+      ...contactOf(profile, calling.phoneBody),
+      message: '',
+      chosen: {},
+      ...unsent,
+      check_in_date: unlessPast(unsent.check_in_date),
+    },
     resolver: yupResolver(conciergeRules(calling.iso2)),
   })
   const { isSending, send } = useSend(about)

@@ -1,10 +1,11 @@
+import dayjs from 'dayjs'
 import { beforeEach, expect, it } from 'vitest'
 
 import { setI18nConfig } from '../../core/i18n'
 import type { City } from '../../core/records'
 import { budgetChoices } from './budgetChoices'
 import { conciergeChoices } from './conciergeChoices'
-import { conciergeRequest, conciergeRules } from './conciergeRequest'
+import { conciergeRequest, conciergeRules, unlessPast } from './conciergeRequest'
 
 const hongKong = { id: 1, currency_code: 'HKD' } as City
 const reading = { locale: 'en', currency: 'HKD', unit: 'sqft' } as const
@@ -82,4 +83,9 @@ it('needs a phone number that is right under its calling code', async () => {
   expect(await wrongs('', 'hk')).toEqual(['Missing phone number'])
   expect(await wrongs('9123 4567', 'hk')).toEqual([])
   expect(await wrongs('9123 4567', 'us')).toEqual(['Invalid phone number'])
+})
+
+it('drops a check-in day that has gone by since it was picked', () => {
+  const day = (from: number) => dayjs().add(from, 'day').format('YYYY-MM-DD')
+  expect([day(-1), day(0), day(1), undefined].map(unlessPast)).toEqual([undefined, day(0), day(1), undefined])
 })

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs'
 import { mixed, object, string } from 'yup'
 
 import { contactRules, type ContactValues } from '../../common/forms/contactRules'
@@ -14,6 +15,10 @@ export interface ConciergeValues extends ContactValues {
   /** "2026-01-31" */
   check_in_date?: string
 }
+
+/** A day that was picked weeks ago, in a form left unsent, may have gone by. */
+export const unlessPast = (day: string | undefined): string | undefined =>
+  day && day >= dayjs().format('YYYY-MM-DD') ? day : undefined
 
 export const conciergeRules = (callingCountry: string) =>
   object({
