@@ -34,4 +34,19 @@ it.each<[string, Partial<ListingSearchFilter>, number, boolean]>([
   expect(isSavedSearch({ ...filter, ...change }, cityId, [saved])).toBe(isSaved)
 })
 
+it.each<[string, Partial<ListingSearch>]>([
+  ['places by id only', { neighbourhood_ids: [3] }],
+  ['one place, as an old one', { neighbourhood_id: 3, neighbourhoods: [] }],
+  ['a developer by id only', { real_estate_developer_entity_ids: [5] }],
+  [
+    'a circle of which only the name is known',
+    { location_ranges: [{ location_name: 'Central', radius_in_meter: 500 }] },
+  ],
+])('takes no search that names %s for one of the whole city', (_, place) => {
+  const wide = { ...pristineFilters, price_max: 20000 }
+  const search = { id: 7, city_id: 1, created_at: '', is_rental: true, price_max: 20000 }
+  expect(isSavedSearch(wide, 1, [search])).toBe(true)
+  expect(isSavedSearch(wide, 1, [{ ...search, ...place }])).toBe(false)
+})
+
 it('finds nothing in a list that is not loaded', () => expect(isSavedSearch(filter, 1, null)).toBe(false))

@@ -4,11 +4,8 @@ import { pristineFilters } from '../../core/config/pristineFilters'
 import type { Id, ListingSearch, ListingSearchFilter, LocationRange } from '../../core/records'
 import { idsOfRecords } from './idsOfRecords'
 
-const KEYS = Object.keys(pristineFilters) as (keyof ListingSearchFilter)[]
-
-/** About ten metres; the service writes coordinates in its own way. */
-const placeOf = ({ latitude, longitude, radius_in_meter }: Partial<LocationRange> = {}) =>
-  latitude == null ? null : [...[latitude, longitude].map((degrees) => Number(degrees).toFixed(4)), radius_in_meter]
+const { location_range: _, ...listed } = pristineFilters
+const KEYS = Object.keys(listed) as (keyof typeof listed)[]
 
 /** Null for all that leaves a search unrestricted. */
 function restriction(value: unknown): unknown {
@@ -16,10 +13,30 @@ function restriction(value: unknown): unknown {
   return value === false || value === 'any' ? null : (value ?? null)
 }
 
-type Criteria = Omit<Partial<ListingSearchFilter>, 'location_range'> & { location_range?: Partial<LocationRange> }
+/** To about ten metres; the service writes coordinates in its own way. */
+const degrees = (value: LocationRange['latitude'] | undefined) => (value == null ? null : Number(value).toFixed(4))
 
-const restrictionsOf = (filter: Criteria) =>
-  KEYS.map((key) => (key === 'location_range' ? placeOf(filter[key]) : restriction(filter[key])))
+const aroundOf = (ranges: readonly Partial<LocationRange>[]) =>
+  ranges
+    .filter((range) => Object.values(range).some((value) => value != null))
+    .map(({ latitude, longitude, radius_in_meter }) => [degrees(latitude), degrees(longitude), radius_in_meter])
+
+const restrictionsOf = (filter: Partial<ListingSearchFilter>, ranges: readonly Partial<LocationRange>[]) => [
+  ...KEYS.map((key) => restriction(filter[key])),
+  aroundOf(ranges),
+]
+
+/** By its records; one without any may still name its places by id. */
+function savedRestrictionsOf(search: ListingSearch) {
+  const { neighbourhood_id, location_ranges, location_range } = search
+  const ofRecords = Object.entries(idsOfRecords(search)).filter(([, ids]) => ids.length > 0)
+  const criteria = {
+    ...search,
+    neighbourhood_ids: search.neighbourhood_ids ?? (neighbourhood_id == null ? [] : [neighbourhood_id]),
+    ...Object.fromEntries(ofRecords),
+  }
+  return restrictionsOf(criteria, location_ranges ?? (location_range ? [location_range] : []))
+}
 
 /** Whether one of the saved searches looks for the same in the same city. */
 export function isSavedSearch(
@@ -27,10 +44,6 @@ export function isSavedSearch(
   cityId: Id | undefined,
   searches: readonly ListingSearch[] | null,
 ): boolean {
-  const wanted = restrictionsOf(filter)
-  return (searches ?? []).some((search) => {
-    if (search.city_id !== cityId) return false
-    const criteria = { ...search, ...idsOfRecords(search), location_range: search.location_ranges?.[0] }
-    return isEqual(restrictionsOf(criteria), wanted)
-  })
+  const wanted = restrictionsOf(filter, [filter.location_range])
+  return (searches ?? []).some((search) => search.city_id === cityId && isEqual(savedRestrictionsOf(search), wanted))
 }

@@ -16,6 +16,7 @@ it.each([
   ['a conflict', answered(409), 'You have already saved this search before.'],
   ['any other refusal', answered(400), 'You have already saved this search before.'],
   ['an ended session', answered(401), 'An error occurred, kindly try again.'],
+  ['a forbidden change', answered(403), 'An error occurred, kindly try again.'],
   ['a search that is gone', answered(404), 'An error occurred, kindly try again.'],
   ['a fault of the service', answered(500), 'An error occurred, kindly try again.'],
   ['a dead line', new TypeError('Network request failed'), 'An error occurred, kindly try again.'],

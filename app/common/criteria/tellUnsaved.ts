@@ -2,14 +2,14 @@ import { t } from '../../core/i18n'
 import { CustomError } from '../../core/web/CustomError'
 import { tellFailure } from '../feedback/tellFailure'
 
-/** These are about the session, the address or the moment, not about what was sent. */
-const NOT_ABOUT_THE_SEARCH = [401, 404, 408, 429]
+/**
+ * The service has nothing against a search but that it has it already; it has no word of its own for that. All other
+ * refusals are about the session, the user's rights, the address or the moment.
+ */
+const REFUSALS_OF_WHAT_WAS_SENT = [400, 409, 422]
 
-/** The service has nothing against a search but that it has it already; it has no word of its own for that. */
-function isSavedAlready(error: unknown): boolean {
-  const status = (error instanceof CustomError && error.response_status) || 0
-  return status >= 400 && status < 500 && !NOT_ABOUT_THE_SEARCH.includes(status)
-}
+const isSavedAlready = (error: unknown): boolean =>
+  error instanceof CustomError && REFUSALS_OF_WHAT_WAS_SENT.includes(error.response_status ?? 0)
 
 /** Says why a search could not be saved. */
 export function tellUnsaved(error?: unknown): void {

@@ -7,10 +7,12 @@ const SHORTEST_LINE = 7
 const EXTENSION = /^(?:[,;#x轉转]|ext|內線|内线|分機|分机)[^\d+]*(\d{1,6})(?![\s-]*\d)/i
 
 /** "2123 4567 ext. 12" is the line as it is written, and 12 to dial once it answers. Of two numbers the first counts. */
-export function readPhone(text: string): { line: string; extension: string } {
+export function readPhone(written: string): { line: string; extension: string } {
+  // Chinese texts have their own brackets and commas, and any may begin with a word ("Tel:").
+  const text = written.normalize('NFKC').replace(/^[^\d+]+/, '')
   const [beforeSlash = ''] = text.split('/')
   const first = digitsOf(beforeSlash).length < SHORTEST_LINE ? text.replace('/', ' ') : beforeSlash
-  const [line = ''] = /^[\d\s()+.-]*/.exec(first) ?? []
+  const [line = ''] = /^\+?[\d\s().\p{Pd}]*/u.exec(first) ?? []
   const [, extension = ''] = EXTENSION.exec(first.slice(line.length)) ?? []
   return { line: line.trim(), extension }
 }

@@ -1,4 +1,4 @@
-import { isEqual } from 'es-toolkit'
+import { isEqual, isEqualWith, xor } from 'es-toolkit'
 import { useEffect, useEffectEvent, useRef } from 'react'
 
 import { currentTab } from '../../core/navigation/navigationRef'
@@ -26,6 +26,12 @@ type Options = {
   hasNewsAfter: (end: number) => boolean
 }
 
+/** What was unfollowed and followed again has another place in the lists of ids. */
+const asksForTheSame = (one: FeedCriteria | undefined, other: FeedCriteria | null): boolean =>
+  isEqualWith(one, other, (a: unknown, b: unknown) =>
+    Array.isArray(a) && Array.isArray(b) ? xor(a, b).length === 0 : undefined,
+  )
+
 /**
  * Starts the feed over when there is more than it shows: at once for a changed filter and for whoever comes from another
  * tab. Whoever is reading keeps his place, and `offer` shows him the rest when he wants it.
@@ -36,7 +42,7 @@ export function useUpdates(
   { criteria, filter, isFocused, isReading, hasNewsAfter }: Options,
 ): (() => void) | undefined {
   const start = () => criteria && show({ criteria, filter, end: Date.now() })
-  const isOutdated = !shown || !isEqual(shown.criteria, criteria) || hasNewsAfter(shown.end)
+  const isOutdated = !shown || !asksForTheSame(shown.criteria, criteria) || hasNewsAfter(shown.end)
   const isDue = criteria !== null && isOutdated && (!shown || !isReading || !isEqual(shown.filter, filter))
   const leftForOtherTabAt = useRef<number>(undefined)
 
