@@ -19,19 +19,25 @@ async function countTransactions(places: FeedCriteria['transaction'], start: num
   return pagination?.total_record_count ?? 0
 }
 
-/** How much each list holds that is newer than what the user has seen. A failed count leaves the others standing. */
+/** How much each list holds that is newer than what the user has seen, and why a count failed, which leaves the others standing. */
 export async function countNews(
   { transaction, rental, sale }: FeedCriteria,
   seenUntil: Record<NewsList, number>,
-): Promise<Record<NewsList, number>> {
+): Promise<{ counts: Record<NewsList, number>; failure: unknown }> {
   const end = Date.now()
   const startOf = (list: NewsList) => Math.max(seenUntil[list], feedStart(end))
+  let failure: unknown
   const [transactions, rentals, sales] = await Promise.all(
     [
       countTransactions(transaction, startOf('transaction'), end),
       countListings(rental, startOf('rental'), end),
       countListings(sale, startOf('sale'), end),
-    ].map((count) => count.catch(() => 0)),
+    ].map((count) =>
+      count.catch((error: unknown) => {
+        failure = error
+        return 0
+      }),
+    ),
   )
-  return { transaction: transactions!, rental: rentals!, sale: sales! }
+  return { counts: { transaction: transactions!, rental: rentals!, sale: sales! }, failure }
 }

@@ -107,10 +107,9 @@ test('a count that fails leaves the others, and none looks further back than the
   const criteria = feedCriteria(followings, pristineFollowingFilter)
   service.answer('/searches/listings', { data: {}, pagination: { total_record_count: 3 } })
   service.answer('/transactions/searches', new Response('{}', { status: 422 }))
-  expect(await countNews(criteria, { transaction: 1, rental: 1, sale: 1 })).toEqual({
-    transaction: 0,
-    rental: 3,
-    sale: 3,
+  expect(await countNews(criteria, { transaction: 1, rental: 1, sale: 1 })).toMatchObject({
+    counts: { transaction: 0, rental: 3, sale: 3 },
+    failure: { response_status: 422 },
   })
   const { body } = service.requests.find(({ path }) => path === '/searches/listings')!
   const { earliest_posted_time_limit: earliest } = body as { earliest_posted_time_limit: string }

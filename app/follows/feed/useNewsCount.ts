@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
 import { useLatestRequest } from '../../common/loading/useLatestRequest'
+import { loadAgainWhenConnected } from '../../core/start/loadAgainWhenConnected'
 import { countNews } from './countNews'
 import type { FeedCriteria } from './feedCriteria'
 import { type NewsList, newsLists, useSeenUntil } from './seenNews'
@@ -16,11 +17,19 @@ export function useNewsCount(criteria: FeedCriteria | null, isInBackground: bool
   const latest = useLatestRequest()
   const [counted, setCounted] = useState({ since: seenUntil, counts: NOTHING })
   const countedAt = useRef(0)
+  // Back from a rest, the phone is often not connected yet.
+  const [load] = useState(() =>
+    loadAgainWhenConnected(async (wanted: FeedCriteria | null, since: Record<NewsList, number>) => {
+      const { counts, failure } = await latest(
+        wanted ? countNews(wanted, since) : Promise.resolve({ counts: NOTHING, failure: undefined }),
+      )
+      setCounted({ since, counts })
+      if (failure) throw failure
+    }),
+  )
   const count = useEffectEvent(() => {
     countedAt.current = Date.now()
-    return latest(criteria ? countNews(criteria, seenUntil) : Promise.resolve(NOTHING)).then((counts) =>
-      setCounted({ since: seenUntil, counts }),
-    )
+    return load(criteria, seenUntil).catch(() => {})
   })
   const question = JSON.stringify([criteria, seenUntil])
   useEffect(() => {
