@@ -1,8 +1,8 @@
-import { type ReactNode, useEffect } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { FadeIn, FadeOut, type SharedValue } from 'react-native-reanimated'
 
-import { FILTER_BUTTON_HEIGHT } from '../../common/blocks/buttons/FilterButton'
+import { AROUND_FILTER_BUTTON, FILTER_BUTTON_HEIGHT } from '../../common/blocks/buttons/FilterButton'
 import { Pressable } from '../../common/blocks/buttons/Pressable'
 import { HighlightTarget } from '../../common/tutorial/HighlightTarget'
 import { AppColors } from '../../core/style/AppColors'
@@ -41,8 +41,11 @@ export function FilterBar({
   setIsSwipeable,
   tutorialKey,
 }: Props) {
+  const [buttonHeight, setButtonHeight] = useState(FILTER_BUTTON_HEIGHT)
+  const buttonsEnd = (FILTER_BAR_HEIGHT + buttonHeight) / 2
   // The list may still be gliding when a menu opens.
-  const slide = useSlidingBar(scrollClamp, isMenuOpen ? Infinity : (hidesFrom ?? filterBarOffset * 0.75), isMapShown)
+  const from = isMenuOpen ? Infinity : (hidesFrom ?? filterBarOffset * 0.75)
+  const slide = useSlidingBar(scrollClamp, from, buttonsEnd + 1, isMapShown)
   useEffect(() => setIsSwipeable?.(!isMenuOpen), [isMenuOpen, setIsSwipeable])
   return (
     <View style={styles.area}>
@@ -61,8 +64,13 @@ export function FilterBar({
       {menus}
       <Animated.View style={[styles.bar, { top: filterBarOffset - FILTER_BAR_HEIGHT }, slide]}>
         {isMenuOpen ? <Pressable aria-hidden tabIndex={-1} onPress={closeCurrentFilter} style={styles.behind} /> : null}
-        <HighlightTarget id={tutorialKey} padding={6} style={styles.buttons} />
-        {children}
+        <HighlightTarget id={tutorialKey} padding={6} style={styles.highlight} />
+        <View
+          onLayout={({ nativeEvent }) => setButtonHeight(nativeEvent.layout.height - 2 * AROUND_FILTER_BUTTON)}
+          style={styles.buttons}
+        >
+          {children}
+        </View>
       </Animated.View>
     </View>
   )
@@ -85,10 +93,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: MARGIN,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
     backgroundColor: AppColors.WHITE,
   },
-  buttons: {
+  buttons: { flex: 1, flexDirection: 'row', gap: 8, pointerEvents: 'box-none' },
+  highlight: {
     position: 'absolute',
     left: MARGIN,
     right: MARGIN,

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
@@ -8,6 +8,12 @@ import { FittingText } from '../texts/FittingText'
 import { Pressable } from './Pressable'
 
 export const FILTER_BUTTON_HEIGHT = 28
+
+/** A finger needs more room than the button shows. */
+export const AROUND_FILTER_BUTTON = (Spacings.TOUCH_TARGET - FILTER_BUTTON_HEIGHT) / 2
+
+/** Two lines of larger letters would outgrow a bar. */
+const MOST_SCALE = 1.5
 
 type Props = {
   label: string
@@ -19,7 +25,7 @@ type Props = {
   /** Takes the room its label needs, and no less than this, before the others share the rest. */
   minWidth?: number
   lines?: number
-  /** Leaves the row's width to the label; the caret goes into the corner. */
+  /** Leaves the row's width to the label; the caret goes below it. */
   isTight?: boolean
   /** The tutorial step that points at this button. */
   tutorialKey?: string
@@ -60,13 +66,12 @@ export function FilterButton({
           <FittingText
             numberOfLines={lines}
             minimumFontScale={0.7}
+            maxFontSizeMultiplier={MOST_SCALE}
             style={[styles.label, { color }, isMarked && styles.bold, (isTight || lines > 1) && styles.small]}
           >
             {label}
           </FittingText>
-          <View style={isTight && styles.corner}>
-            <Icon name="caret-down" size={isTight ? 6 : 8} color={color} />
-          </View>
+          <Icon name="caret-down" size={isTight ? 6 : 8} color={color} />
         </HighlightTarget>
       )}
     </Pressable>
@@ -74,27 +79,29 @@ export function FilterButton({
 }
 
 const styles = StyleSheet.create({
-  touch: { minHeight: Spacings.TOUCH_TARGET, justifyContent: 'center' },
+  touch: { paddingVertical: AROUND_FILTER_BUTTON },
   even: { flex: 1 },
   wide: { maxWidth: 80 },
   button: {
+    // As high as the tallest of its row.
+    flexGrow: 1,
     minHeight: FILTER_BUTTON_HEIGHT,
-    paddingHorizontal: 5,
+    paddingHorizontal: 4,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 3,
+    gap: 2,
     borderWidth: 1,
     borderColor: AppColors.GRAY_FOR_BORDER,
     borderRadius: Spacings.CORNER_SMALL,
     backgroundColor: AppColors.WHITE,
   },
-  tight: { paddingHorizontal: 1 },
-  corner: { position: 'absolute', right: 1, bottom: 0 },
+  tight: { flexDirection: 'column', gap: 0, paddingHorizontal: 1 },
   disabled: { opacity: 0.4 },
   marked: { borderColor: AppColors.NAV_BAR_COLOR },
   pressed: { backgroundColor: AppColors.GRAY_FOR_BODY_BACKGROUND },
   label: { flexShrink: 1, fontSize: 12, lineHeight: 16, textAlign: 'center' },
   bold: { fontWeight: '700' },
-  small: { fontSize: 11, lineHeight: 12 },
+  // Chinese letters fill their size; two lines fill the button.
+  small: { fontSize: 11, lineHeight: 13 },
 })
