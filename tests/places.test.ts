@@ -7,7 +7,7 @@ const ESTATE = 20773
 
 let app: OpenedApp
 beforeEach(async () => {
-  app = await openApp({ stored: settledInHongKong })
+  app = await openApp({ stored: { ...settledInHongKong, HIDE_LISTINGS_DETAILS_ENQUIRY_TUTORIAL: true } })
 })
 afterEach(() => app.close())
 
@@ -77,5 +77,25 @@ it('offers to follow a place without listings, and reads the transport again aft
   await press('Public Transport')
   await press('Retry')
   await page.getByText('Tiu Keng Leng (0.2 km)').waitFor()
+  expect(app.errors).toEqual([])
+})
+
+it("filters a place's listings in its own city's currency, whichever city the user is in", async () => {
+  const { page, press, see } = app
+  await app.openLink('domivera://neighbourhood_listings?id=2016')
+  await heading('Xindian').waitFor()
+  await tab('Sale').click()
+  await see('HK$4.05M')
+  await press('Price')
+  await page.getByLabel('Maximum').filter({ visible: true }).first().fill('4000000')
+  await press(/^Show \d+ listings$/)
+
+  await page.getByText('HK$4.05M').waitFor({ state: 'detached' })
+  await see('HK$2.88M')
+  await page.getByText('HK$2.88M').click()
+  await app.scrollTo(page.getByRole('button', { name: 'Public Transport', exact: true }))
+  await press('Public Transport')
+  await see('Railway')
+  expect(await page.locator('img[src*="taipei_mrt"]').count()).toBeGreaterThan(0)
   expect(app.errors).toEqual([])
 })

@@ -1,19 +1,19 @@
-import { useEffect } from 'react'
+import { useWindowDimensions } from 'react-native'
 import type { SharedValue } from 'react-native-reanimated'
 
 import { FilterButton } from '../common/blocks/buttons/FilterButton'
 import { useCityContext } from '../core/stores/CityContext'
 import { useLocalizationContext } from '../core/stores/LocalizationContext'
-import type { Building, ListingSearchFilter, ListingSortValue, Neighbourhood } from '../core/records'
+import type { Building, City, ListingSearchFilter, ListingSortValue, Neighbourhood } from '../core/records'
 import { useTextRoom } from '../core/style/useTextRoom'
 import { FilterBar } from './bar/FilterBar'
 import { useFilterBar } from './bar/useFilterBar'
 import { BlockFilter } from './block/BlockFilter'
 import { fetchListingCountData } from './fetchListingCountData'
-import { appliedLocationKind } from './location/appliedLocationKind'
 import { LocationFilter } from './location/LocationFilter'
 import { chosenPlace } from './location/locationRecord'
 import { isLocationSubcategory, type LocationSubcategory } from './location/LocationSubcategories'
+import { useLocationAlert } from './location/useLocationAlert'
 import { MoreFilter } from './more/MoreFilter'
 import { countMoreFilters } from './more/moreFilterKeys'
 import type { FilterSetter } from './options/filterOptions'
@@ -27,6 +27,7 @@ export type ListingFilterMenu = 'location' | 'block' | 'price' | 'area' | 'more'
 const ROOM_FOR_WIDE_BUTTONS = 343
 
 type Props = {
+  city: City | null
   /** The search of the current section when left out. */
   selectedFilter?: ListingSearchFilter
   setSelectedFilter?: FilterSetter<ListingSearchFilter>
@@ -50,6 +51,7 @@ type Props = {
 
 /** The filter bar of listings for rent and sale. */
 export function ListingSearchFilters({
+  city,
   selectedFilter: givenFilter,
   setSelectedFilter: givenSetter,
   building,
@@ -69,19 +71,20 @@ export function ListingSearchFilters({
   setShowLocationAlert,
 }: Props) {
   const { t } = useLocalizationContext()
-  const room = useTextRoom()
+  const { width } = useWindowDimensions()
+  const isTight = useTextRoom() < ROOM_FOR_WIDE_BUTTONS
   const globalFilter = useCityContext((city) => city.globalFilter)
   const setGlobalFilter = useCityContext((city) => city.setGlobalFilter)
-  const cityId = useCityContext((city) => city.currentCity?.id)
   const isMapShown = useCityContext((city) => city.showMapViewConsolidated)
   const selectedFilter = givenFilter ?? globalFilter
   const setSelectedFilter = givenSetter ?? setGlobalFilter
 
   const { bar, panel, menu, button } = useFilterBar<ListingSearchFilter, ListingFilterMenu>({
+    city,
     filter: selectedFilter,
     setFilter: setSelectedFilter,
-    fetchCount: (filter) => fetchListingCountData(filter, cityId),
-    countedIn: String(cityId),
+    fetchCount: (filter) => fetchListingCountData(filter, city?.id),
+    countedIn: String(city?.id),
     currentFilter,
     openMenu: isLocationSubcategory(currentFilter) ? 'location' : currentFilter,
     setCurrentFilter,
@@ -90,8 +93,6 @@ export function ListingSearchFilters({
     filterBarOffset,
   })
   useLocationAlert(selectedFilter, currentFilter, setShowLocationAlert)
-
-  const isNarrow = room < ROOM_FOR_WIDE_BUTTONS
 
   const hasLocation = !building && !neighbourhood
   const hasBlocks = Boolean(
@@ -105,7 +106,7 @@ export function ListingSearchFilters({
     selectedFilter.public_transport_stop_ids.length > 0 ||
     selectedFilter.city_school_catchment_area_ids.length > 0
   const moreCount = countMoreFilters(selectedFilter)
-  const wideButton = isNarrow ? {} : { minWidth: filterButtonMinWidth }
+  const wideButton = width < ROOM_FOR_WIDE_BUTTONS ? {} : { minWidth: filterButtonMinWidth }
 
   const hasTutorial = tutorialKeys?.includes('search_filter_2')
 
@@ -147,7 +148,7 @@ export function ListingSearchFilters({
     >
       {hasLocation ? (
         <FilterButton
-          isTight={isNarrow}
+          isTight={isTight}
           {...button('location')}
           {...wideButton}
           label={t('commons.location')}
@@ -156,26 +157,26 @@ export function ListingSearchFilters({
       ) : null}
       {hasBlocks ? (
         <FilterButton
-          isTight={isNarrow}
+          isTight={isTight}
           {...button('block')}
           label={t('commons.block')}
           isApplied={selectedFilter.building_ids.length > 0}
         />
       ) : null}
       <FilterButton
-        isTight={isNarrow}
+        isTight={isTight}
         {...button('price')}
         label={t('filters.prices.price')}
         isApplied={Boolean(price_min || price_max)}
       />
       <FilterButton
-        isTight={isNarrow}
+        isTight={isTight}
         {...button('area')}
         label={t('filters.areas.area')}
         isApplied={Boolean(gross_min || gross_max)}
       />
       <FilterButton
-        isTight={isNarrow}
+        isTight={isTight}
         {...button('more')}
         {...wideButton}
         label={t('more.more_filters') + (moreCount ? `(${moreCount})` : '')}
@@ -184,7 +185,7 @@ export function ListingSearchFilters({
       />
       {hideSortMenu ? null : (
         <FilterButton
-          isTight={isNarrow}
+          isTight={isTight}
           {...button('sort')}
           label={t('list_views.sort')}
           tutorialKey={hasTutorial ? 'search_filter_3' : undefined}
@@ -192,20 +193,4 @@ export function ListingSearchFilters({
       )}
     </FilterBar>
   )
-}
-
-/** Warns before a second kind of location replaces the first. */
-function useLocationAlert(
-  filter: ListingSearchFilter,
-  currentFilter: ListingFilterMenu | null,
-  setShowLocationAlert?: (isShown: boolean) => void,
-) {
-  const primaryAreas = useCityContext((city) => city.currentCityPrimarySchoolCatchmentAreas)
-  const secondaryAreas = useCityContext((city) => city.currentCitySecondarySchoolCatchmentAreas)
-  const appliedKind = appliedLocationKind(filter, primaryAreas, secondaryAreas)
-  useEffect(() => {
-    if (appliedKind && isLocationSubcategory(currentFilter) && currentFilter !== appliedKind) {
-      setShowLocationAlert?.(true)
-    }
-  }, [appliedKind, currentFilter, setShowLocationAlert])
 }

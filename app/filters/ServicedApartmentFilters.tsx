@@ -1,7 +1,7 @@
 import { FilterButton } from '../common/blocks/buttons/FilterButton'
 import { useCityContext } from '../core/stores/CityContext'
 import { useLocalizationContext } from '../core/stores/LocalizationContext'
-import type { Id, ListingSortValue, ServicedApartmentFilter } from '../core/records'
+import type { City, Id, ListingSortValue, ServicedApartmentFilter } from '../core/records'
 import { FilterBar } from './bar/FilterBar'
 import { type BarMenus, useFilterBar } from './bar/useFilterBar'
 import { fetchServicedListingCountData } from './fetchServicedListingCountData'
@@ -17,6 +17,7 @@ const SORT_TYPES: readonly OfferedSortValue[] = ['score_desc', 'price_asc', 'pri
 export type ServicedFilterMenu = 'neighbourhood' | 'price' | 'area' | 'more' | 'sort'
 
 type Props = BarMenus<ServicedFilterMenu> & {
+  city: City | null
   selectedFilter: ServicedApartmentFilter
   setSelectedFilter: FilterSetter<ServicedApartmentFilter>
   /** Given by a provider's page, which shows that provider's offices alone. */
@@ -30,6 +31,7 @@ type Props = BarMenus<ServicedFilterMenu> & {
 
 /** The filter bar of serviced apartments, co-living spaces, serviced offices and co-working spaces. */
 export function ServicedApartmentFilters({
+  city,
   selectedFilter,
   setSelectedFilter,
   servicedOfficeProviderIds,
@@ -40,18 +42,18 @@ export function ServicedApartmentFilters({
   ...menus
 }: Props) {
   const { t } = useLocalizationContext()
-  const cityId = useCityContext((city) => city.currentCity?.id)
   const currentSection = useCityContext((city) => city.currentSearchSection)
   const section = servicedOfficeProviderIds ? 'so' : currentSection
   const isMapShown = useCityContext((city) => city.showMapViewConsolidated)
 
   const { bar, panel, menu, button } = useFilterBar<ServicedApartmentFilter, ServicedFilterMenu>({
     ...menus,
+    city,
     filter: selectedFilter,
     setFilter: setSelectedFilter,
     fetchCount: async (filter) =>
-      cityId ? fetchServicedListingCountData(filter, servicedOfficeProviderIds, cityId, section) : 0,
-    countedIn: [section, cityId, servicedOfficeProviderIds].join(),
+      city ? fetchServicedListingCountData(filter, servicedOfficeProviderIds, city.id, section) : 0,
+    countedIn: [section, city?.id, servicedOfficeProviderIds].join(),
   })
 
   const { neighbourhood_ids, price_min, price_max, area_min, area_max } = selectedFilter

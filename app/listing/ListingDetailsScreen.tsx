@@ -46,7 +46,7 @@ function goBack() {
 
 export function ListingDetailsScreen({ route: { params } }: ScreenProps<'ListingDetails'>) {
   const { isTopLevel, ...section } = params
-  const { listing, building, neighbourhood } = section
+  const { listing, building, neighbourhood, city } = section
   const floorPlans = floorPlanPictures(building, device.isTablet)
 
   const screen = useRef<View>(null)
@@ -108,7 +108,7 @@ export function ListingDetailsScreen({ route: { params } }: ScreenProps<'Listing
             <DeferredSection>
               <TransactionSection {...section} />
             </DeferredSection>
-            <PublicTransportLink building={building} />
+            <PublicTransportLink building={building} city={city} />
             <DeferredSection>
               <BuildingListings {...section} />
             </DeferredSection>

@@ -44,7 +44,7 @@ function PlacePage(params: PageParams) {
   }
   const tabs = tabsOf(params, isCommercial)
 
-  const listings = { place, building, neighbourhood }
+  const listings = { place, building, neighbourhood, city }
   const contents = {
     about: building ? (
       <BuildingAboutSection building={building} city={city} />

@@ -13,7 +13,7 @@ import {
 import { useScrollClamp } from '../common/scrolling/useScrollClamp'
 import { AppConfig } from '../core/config/AppConfig'
 import { useLocalizationContext } from '../core/stores/LocalizationContext'
-import type { Building, ListingSearchFilter, ListingSortValue, Neighbourhood } from '../core/records'
+import type { Building, City, ListingSearchFilter, ListingSortValue, Neighbourhood } from '../core/records'
 import { AppColors } from '../core/style/AppColors'
 import { FILTER_BAR_HEIGHT } from '../filters/bar/FilterBar'
 import { type ListingFilterMenu, ListingSearchFilters } from '../filters/ListingSearchFilters'
@@ -26,6 +26,7 @@ type Props = {
   /** The place's own record, whichever it is. */
   building?: Building
   neighbourhood?: Neighbourhood
+  city: City
   isRental: boolean
   /** As the place is followed when left out. */
   isCommercial?: boolean
@@ -45,6 +46,7 @@ export function FixedListView({
   place,
   building,
   neighbourhood,
+  city,
   isRental,
   isCommercial: isCommercialSearch,
   onCount,
@@ -102,6 +104,7 @@ export function FixedListView({
         <ListingSearchFilters
           building={building}
           neighbourhood={neighbourhood}
+          city={city}
           selectedFilter={filter}
           setSelectedFilter={setFilter}
           sortValue={sortValue}

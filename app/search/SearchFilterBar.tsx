@@ -26,6 +26,7 @@ type Props = {
 /** The filter bar of the section. */
 export function SearchFilterBar({ currentFilter, setShowLocationAlert, ...bar }: Props) {
   const { width } = useWindowDimensions()
+  const city = useCityContext((state) => state.currentCity)
   const isServiced = useCityContext((state) => isServicedSection(state.currentSearchSection))
   const isMapShown = useCityContext((state) => state.showMapViewConsolidated)
   const servicedFilter = useCityContext((state) => state.servicedApartmentFilter)
@@ -35,6 +36,7 @@ export function SearchFilterBar({ currentFilter, setShowLocationAlert, ...bar }:
     return (
       <ServicedApartmentFilters
         {...bar}
+        city={city}
         currentFilter={currentFilter as ServicedFilterMenu | null}
         selectedFilter={servicedFilter}
         setSelectedFilter={setServicedFilter}
@@ -43,6 +45,7 @@ export function SearchFilterBar({ currentFilter, setShowLocationAlert, ...bar }:
   return (
     <ListingSearchFilters
       {...bar}
+      city={city}
       currentFilter={currentFilter as ListingFilterMenu | null}
       hideSortMenu={isMapShown}
       filterBarOffset={FILTER_BAR_HEIGHT}

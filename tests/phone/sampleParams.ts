@@ -70,7 +70,7 @@ export async function sampleParams(): Promise<SampleParams> {
     PDFViewer: { file: 'https://a/b.pdf' },
     Photos: { images: ['https://a/b.jpg'] },
     PriceList: { building: development },
-    PublicTransport: { building },
+    PublicTransport: { building, city },
     SavedSearchFilter: { initialFilter: listing_search, updateListingSearch: nothing },
     SavedSearchListings: { listing_search, city },
     ServicedApartmentConcierge: {},

@@ -65,7 +65,7 @@ export function Onboarding({ navigation }: ScreenProps<'Onboarding'>) {
     if (navigation.isFocused()) leaveOnboarding()
   }
 
-  const range = { opened: true, renderAsSectionOnly: true, selectedFilter: filter, setSelectedFilter: setFilter }
+  const range = { city, opened: true, renderAsSectionOnly: true, selectedFilter: filter, setSelectedFilter: setFilter }
   return (
     <View style={styles.screen}>
       <TopBar

@@ -2,19 +2,19 @@ import { StyleSheet, View } from 'react-native'
 
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
-import type { Building } from '../../core/records'
+import type { RouteParams } from '../../core/navigation/RouteParams'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { MenuRow } from '../blocks/lists/MenuRow'
 
-export function PublicTransportLink({ building }: { building: Pick<Building, 'id'> }) {
+export function PublicTransportLink({ building, city }: Pick<RouteParams['PublicTransport'], 'building' | 'city'>) {
   const { t } = useLocalizationContext()
   return (
     <View style={styles.block}>
       <MenuRow
         icon="train-outline"
         label={t('buildings.public_transport.public_transport')}
-        onPress={() => NavigationHelpers.navigate('PublicTransport', { building })}
+        onPress={() => NavigationHelpers.navigate('PublicTransport', { building, city })}
       />
     </View>
   )

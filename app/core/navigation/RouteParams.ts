@@ -176,7 +176,7 @@ export interface RouteParams {
     initial_route_key?: 'about' | 'transaction' | 'rental' | 'sale'
   } & TopLevel
   MapWindow: { latitude: number | string; longitude: number | string } & TopLevel
-  PublicTransport: { building: { id: Id } } & TopLevel
+  PublicTransport: { building: { id: Id }; city: Pick<City, 'name_en'> } & TopLevel
 
   // Market
   TransactionsMain:

@@ -31,6 +31,11 @@ const load = loadAgainWhenConnected(async (city: City) => {
   if (passing) throw passing
 })
 
+/** For whoever needs a list that has failed. */
+export function loadCityListsAgain(): void {
+  if (CityModel.current) loadCityLists(CityModel.current)
+}
+
 /** Loads the city's lists, and goes on by itself while there is no answer. */
 export function loadCityLists(city: City): void {
   load(city).catch(() => undefined)

@@ -1,5 +1,6 @@
 import type { SharedValue } from 'react-native-reanimated'
 
+import type { City } from '../../core/records'
 import type { FilterSetter } from '../options/filterOptions'
 import { useLiveCount } from './useLiveCount'
 import { useWorkingCopy } from './useWorkingCopy'
@@ -16,6 +17,8 @@ export interface BarMenus<Menu> {
 }
 
 interface Options<Filter, Menu> extends BarMenus<Menu> {
+  /** Where the filter searches, which need not be where the user does. */
+  city: City | null
   filter: Filter
   setFilter: FilterSetter<Filter>
   fetchCount: (filter: Filter) => Promise<number>
@@ -27,6 +30,7 @@ interface Options<Filter, Menu> extends BarMenus<Menu> {
 
 /** What a bar of filters hands to its frame, menus and buttons. The menus change a working copy, whose results are counted. */
 export function useFilterBar<Filter extends object, Menu extends string>({
+  city,
   filter,
   setFilter,
   fetchCount,
@@ -56,6 +60,7 @@ export function useFilterBar<Filter extends object, Menu extends string>({
     menu: (name: Menu) => ({
       ...panel(name),
       ...count,
+      city,
       selectedFilter: filter,
       setSelectedFilter: setFilter,
       setTempFilter: setWorkingCopy,

@@ -3,7 +3,6 @@ import { CurrencyConverter } from '../../common/format/CurrencyConverter'
 import { NumberFormat } from '../../common/format/NumberFormat'
 import { useCityContext } from '../../core/stores/CityContext'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
-import type { City } from '../../core/records'
 import { RangeFilter, type RangeMenuProps } from './RangeFilter'
 import { rangeOptions } from './rangeRules'
 
@@ -11,8 +10,6 @@ type PriceRange = { price_min: number | null; price_max: number | null }
 
 type Props<Filter> = RangeMenuProps<Filter> & {
   isRental?: boolean
-  /** Whose currency and price steps these are; the current city when left out. */
-  city?: City | null
   /** The record's prices are in Hong Kong dollars, not in the city's currency. */
   filterValuesInHKD?: boolean
 }
@@ -28,9 +25,7 @@ export function PriceFilter<Filter extends PriceRange>({
 }: Props<Filter>) {
   const { locale } = useLocalizationContext()
   const currentCurrencyCode = useCityContext((state) => state.currentCurrencyCode)
-  const currentCity = useCityContext((state) => state.currentCity)
-  const searchedCity = city ?? currentCity
-  const cityCurrency = searchedCity?.currency_code || 'HKD'
+  const cityCurrency = city?.currency_code || 'HKD'
   const recordCurrency = filterValuesInHKD ? 'HKD' : cityCurrency
   // Prices that can't be converted are shown in the currency they are held in.
   const hasRates = [cityCurrency, recordCurrency].every((code) => convert(1, currentCurrencyCode, code) !== null)
@@ -38,9 +33,7 @@ export function PriceFilter<Filter extends PriceRange>({
   const toShown = (price: number) => convertBound(price, currency, recordCurrency) ?? price
   const toRecord = (price: number, from = currency) => Math.round(convert(price, recordCurrency, from) ?? price)
 
-  const prices = isRental
-    ? searchedCity?.rental_price_options_for_listing_search
-    : searchedCity?.sale_price_options_for_listing_search
+  const prices = isRental ? city?.rental_price_options_for_listing_search : city?.sale_price_options_for_listing_search
 
   return (
     <RangeFilter

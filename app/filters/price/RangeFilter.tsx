@@ -35,7 +35,7 @@ export type RangeMenuProps<Filter> = Omit<FilterMenuProps<Filter>, 'opened' | 'c
   marginHorizontal?: number
 }
 
-type Props<Filter> = Omit<RangeMenuProps<Filter>, 'selectedFilter'> & {
+type Props<Filter> = Omit<RangeMenuProps<Filter>, 'selectedFilter' | 'city'> & {
   /** What the record holds. */
   bounds: Bounds
   /** Merges new bounds into a record. */

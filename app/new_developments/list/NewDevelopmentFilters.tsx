@@ -21,16 +21,17 @@ type Props = BarMenus<NewDevelopmentMenu> & { maxMenuHeight: number }
 export function NewDevelopmentFilters({ maxMenuHeight, ...menus }: Props) {
   const { t, locale } = useLocalizationContext()
   const { width } = useWindowDimensions()
-  const cityId = useCityContext((state) => state.currentCity?.id)
+  const city = useCityContext((state) => state.currentCity)
   const selectedFilter = useCityContext((state) => state.newDevelopmentFilter)
   const setSelectedFilter = useCityContext((state) => state.setNewDevelopmentFilter)
 
   const { bar, menu, button } = useFilterBar<NewDevelopmentFilter, NewDevelopmentMenu>({
     ...menus,
+    city,
     filter: selectedFilter,
     setFilter: setSelectedFilter,
-    fetchCount: async (filter) => (cityId ? fetchBuildingCountData(filter, cityId) : 0),
-    countedIn: String(cityId),
+    fetchCount: async (filter) => (city ? fetchBuildingCountData(filter, city.id) : 0),
+    countedIn: String(city?.id),
   })
   // The neighbourhoods are there before the list is; the other menus need the city's steps.
   const openWithSteps = (name: NewDevelopmentMenu) => openWhenReady(() => menus.setCurrentFilter(name))

@@ -32,7 +32,7 @@ import { SummarySection } from './SummarySection'
 /** All that is known of a development, section below section. */
 export function NewDevelopmentAboutSection({ units, isBuilt, ...section }: SectionWithUnits & { isBuilt: boolean }) {
   const { t } = useLocalizationContext()
-  const { building } = section
+  const { building, city } = section
   const { visible_new_development_sections: visible, general_description: description, sales_state } = building
   const tellsOfSale = !visible?.includes('none')
 
@@ -81,7 +81,7 @@ export function NewDevelopmentAboutSection({ units, isBuilt, ...section }: Secti
         <DeferredSection>
           <MapSection building={building} />
         </DeferredSection>
-        <PublicTransportLink building={building} />
+        <PublicTransportLink building={building} city={city} />
         {isBuilt ? null : (
           <DeferredSection>
             <NewDevelopmentListings building={building} />

@@ -52,7 +52,7 @@ function DevelopmentPage({ building: record, city, isTopLevel }: RouteParams['Ne
             rightButtons={2.5}
             right={<FollowButton place={place} follow_button_style={styles.follow} />}
           />
-          {isBuilt ? <BuiltPages building={building} place={place} about={about} /> : about}
+          {isBuilt ? <BuiltPages building={building} city={city} place={place} about={about} /> : about}
           <DevelopmentBar building={building} city={city} place={place} isTopLevel={isTopLevel} />
         </View>
       </SheetLayer>
@@ -60,14 +60,14 @@ function DevelopmentPage({ building: record, city, isTopLevel }: RouteParams['Ne
   )
 }
 
-type BuiltPagesProps = Pick<SectionProps, 'building'> & { place: Place; about: ReactNode }
+type BuiltPagesProps = Pick<SectionProps, 'building' | 'city'> & { place: Place; about: ReactNode }
 
-function BuiltPages({ building, place, about }: BuiltPagesProps) {
+function BuiltPages({ building, city, place, about }: BuiltPagesProps) {
   const { t } = useLocalizationContext()
   const isCommercial = useCityContext((state) => state.globalFilter.is_commercial_listing)
   const [rentalCount, setRentalCount] = useState(0)
   const [saleCount, setSaleCount] = useState(0)
-  const listings = { place, building: { ...building, name: place.name }, isCommercial }
+  const listings = { place, building: { ...building, name: place.name }, city, isCommercial }
   const contents = {
     about,
     rental: <FixedListView {...listings} isRental onCount={setRentalCount} />,

@@ -26,6 +26,8 @@ type Props = BarMenus<OverseasMenu> & {
 
 export function OverseasFilterBar({ isSecondHand, setIsSecondHand, maxMenuHeight, ...menus }: Props) {
   const { t } = useLocalizationContext()
+  // Homes abroad are priced by the steps that the user knows from home.
+  const city = useCityContext((state) => state.currentCity)
   const filter = useCityContext((state) => state.overseasFilter)
   const setFilter = useCityContext((state) => state.setOverseasFilter)
   const apply = (chosen: OverseasChoice) => {
@@ -36,6 +38,7 @@ export function OverseasFilterBar({ isSecondHand, setIsSecondHand, maxMenuHeight
   const record = { ...filter, second_hand_listings_mode: isSecondHand }
   const { bar, panel, menu, button, count, workingCopy, setWorkingCopy } = useFilterBar<OverseasChoice, OverseasMenu>({
     ...menus,
+    city,
     // The menus offer what the start brings: the city with its price steps.
     setCurrentFilter: (name) => openWhenReady(() => menus.setCurrentFilter(name)),
     filter: record,
@@ -61,7 +64,7 @@ export function OverseasFilterBar({ isSecondHand, setIsSecondHand, maxMenuHeight
           <CountryFilter {...choiceMenu('country')} />
           <CityFilter {...choiceMenu('city')} />
           <PriceFilter {...menu('price')} filterValuesInHKD showResultLabel />
-          <OverseasMoreFilter {...choiceMenu('area')} />
+          <OverseasMoreFilter {...choiceMenu('area')} city={city} />
         </>
       }
     >

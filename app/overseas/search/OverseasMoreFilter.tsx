@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native'
 
 import { RadioButtonItem } from '../../common/blocks/fields/RadioButtonItem'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
+import type { City } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
@@ -15,15 +16,21 @@ import type { OverseasChoice } from './OverseasChoice'
 
 const NOTHING_CHOSEN = { area_min: null, area_max: null, second_hand_listings_mode: false }
 
+type Props = ChoiceMenuProps & {
+  /** Whose steps of sizes are offered. */
+  city: City | null
+}
+
 /** New projects or second-hand homes, and their size. */
 export function OverseasMoreFilter({
+  city,
   choice,
   setChoice,
   apply,
   resultCount,
   resultCountLoading,
   ...menu
-}: ChoiceMenuProps) {
+}: Props) {
   const { t } = useLocalizationContext()
   const area = useRef<RangeHandle<OverseasChoice>>(null)
   const kind = (displayText: string, second_hand_listings_mode: boolean) => (
@@ -57,6 +64,7 @@ export function OverseasMoreFilter({
           </Text>
           <AreaFilter
             ref={area}
+            city={city}
             renderAsSectionOnly
             opened={menu.opened}
             selectedFilter={choice}

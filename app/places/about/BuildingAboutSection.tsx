@@ -70,7 +70,7 @@ export function BuildingAboutSection({ building, city }: Props) {
             </Section>
           </DeferredSection>
         ) : null}
-        <PublicTransportLink building={building} />
+        <PublicTransportLink building={building} city={city} />
       </AboutPage>
       <PhaseBuildingMenu
         showOverlay={isChoosingPhase}

@@ -15,7 +15,7 @@ import { TransportSection } from './TransportSection'
 
 /** The railways, buses and ferries near a building. */
 export function PublicTransport({ route: { params } }: ScreenProps<'PublicTransport'>) {
-  const { building, isTopLevel } = params
+  const { building, city, isTopLevel } = params
   const { t } = useLocalizationContext()
   const { left, right, bottom } = useSafeAreaInsets()
   const { data, isLoading, hasFailed, retry } = useLoader(building.id, () => fetchNearbyTransport(building.id))
@@ -29,7 +29,7 @@ export function PublicTransport({ route: { params } }: ScreenProps<'PublicTransp
         ) : (
           <ScrollView contentContainerStyle={styles.groups}>
             {data?.map((group) => (
-              <TransportSection key={group.type} {...group} />
+              <TransportSection key={group.type} {...group} isInTaipei={city.name_en === 'Taipei'} />
             ))}
           </ScrollView>
         )}

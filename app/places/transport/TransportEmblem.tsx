@@ -1,13 +1,13 @@
 import { Image } from 'expo-image'
 
 import { Icon } from '../../common/blocks/pictures/Icon'
-import { useCityContext } from '../../core/stores/CityContext'
 import { AppColors } from '../../core/style/AppColors'
 import type { TransportGroup } from './nearbyTransport'
 
+type Props = { type: TransportGroup['type']; isInTaipei: boolean; size: number }
+
 /** The sign by which people know a kind of transport in their city. */
-export function TransportEmblem({ type, size }: { type: TransportGroup['type']; size: number }) {
-  const isInTaipei = useCityContext((state) => state.currentCity?.name_en === 'Taipei')
+export function TransportEmblem({ type, isInTaipei, size }: Props) {
   if (type === 'bus' || type === 'minibus') return <Icon name="bus" size={size} color={AppColors.NAV_BAR_COLOR} />
   if (type === 'ferry') return <Icon name="boat" size={size} color={AppColors.NAV_BAR_COLOR} />
   const railway = isInTaipei

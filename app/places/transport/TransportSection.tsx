@@ -8,21 +8,25 @@ import { TextStyles } from '../../core/style/TextStyles'
 import { distanceText, isLongName, nearestFirst, routesByCompany, type TransportGroup } from './nearbyTransport'
 import { TransportEmblem } from './TransportEmblem'
 
+type Props = TransportGroup & { isInTaipei: boolean }
+
 /** One kind of transport: railways by their stations, all else by its lines. */
-export function TransportSection({ type, stops }: TransportGroup) {
+export function TransportSection({ type, stops, isInTaipei }: Props) {
   const { t } = useLocalizationContext()
   const hasStations = type === 'train' || type === 'tram'
   return (
     <View>
       <View style={styles.header}>
-        <TransportEmblem type={type} size={24} />
+        <TransportEmblem type={type} isInTaipei={isInTaipei} size={24} />
         <Text role="heading" aria-level={2} style={TextStyles.title}>
           {t(`buildings.public_transport.types.${type}`)}
         </Text>
       </View>
       <View style={styles.content}>
         {hasStations
-          ? nearestFirst(stops).map((stop) => <Station key={stop.id} stop={stop} isRailway={type === 'train'} />)
+          ? nearestFirst(stops).map((stop) => (
+              <Station key={stop.id} stop={stop} isRailway={type === 'train'} isInTaipei={isInTaipei} />
+            ))
           : routesByCompany(stops).map(({ company, names }) => (
               <View key={company ?? ''} style={styles.part}>
                 {company ? <Text style={TextStyles.strong}>{company}</Text> : null}
@@ -40,7 +44,9 @@ export function TransportSection({ type, stops }: TransportGroup) {
   )
 }
 
-function Station({ stop, isRailway }: { stop: PublicTransportStop; isRailway: boolean }) {
+type StationProps = { stop: PublicTransportStop; isRailway: boolean; isInTaipei: boolean }
+
+function Station({ stop, isRailway, isInTaipei }: StationProps) {
   const { name, distance_to_building_in_km: distance, public_transport_routes: routes } = stop
   return (
     <View style={styles.part}>
@@ -50,7 +56,7 @@ function Station({ stop, isRailway }: { stop: PublicTransportStop; isRailway: bo
       </Text>
       {routes?.map((route) => (
         <View key={route.id} style={[styles.line, { borderColor: route.hex_color_code }]}>
-          {isRailway ? <TransportEmblem type="train" size={18} /> : null}
+          {isRailway ? <TransportEmblem type="train" isInTaipei={isInTaipei} size={18} /> : null}
           <Text numberOfLines={1} style={styles.name}>
             {route.name}
           </Text>

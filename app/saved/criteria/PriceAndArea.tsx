@@ -28,20 +28,20 @@ export function PriceAndArea({ ref, search, edit, city }: Props) {
       [price, area].reduce((typed, { current }) => current?.withTypedBound(typed) ?? typed, record),
   }))
 
-  const range = { opened: true, renderAsSectionOnly: true, selectedFilter: search, setSelectedFilter: edit, city }
+  const range = { opened: true, renderAsSectionOnly: true, selectedFilter: search, setSelectedFilter: edit }
   const waiting = <ActivityIndicator color={AppColors.NAV_BAR_COLOR} />
   return (
     <>
       <CategoryFrame title={t('filters.prices.price')}>
         {/* Made anew with the listing type, so that nothing typed for rents is left for sales. */}
         {city ? (
-          <PriceFilter key={String(search.is_rental)} ref={price} {...range} isRental={search.is_rental} />
+          <PriceFilter key={String(search.is_rental)} ref={price} {...range} city={city} isRental={search.is_rental} />
         ) : (
           waiting
         )}
       </CategoryFrame>
       <CategoryFrame title={t('filters.areas.area')}>
-        {city ? <AreaFilter ref={area} {...range} /> : waiting}
+        {city ? <AreaFilter ref={area} {...range} city={city} /> : waiting}
       </CategoryFrame>
     </>
   )

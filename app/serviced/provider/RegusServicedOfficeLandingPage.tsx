@@ -72,6 +72,7 @@ function ProviderPage({ providerId, providerLogoUrl, isTopLevel }: Props) {
           emptyTitle={t('list_views.no_serviced_offices')}
         />
         <ServicedApartmentFilters
+          city={city}
           customNeighbourhoodIds={customNeighbourhoodIds}
           servicedOfficeProviderIds={providerIds}
           selectedFilter={selectedFilter}
