@@ -114,7 +114,13 @@ it('changes nothing but the criteria of a search that another phone has changed'
   await closed()
   expect(await sent()).toMatchObject([{ price_min: 20000, email_notification_frequency_identifier: null }])
 
+  // Opened from a card of before, it starts from what was changed since.
+  await app.press('Back')
+  await call('PATCH', '/my/listing_searches/30001/update', { listing_search: { price_max: 50000 } })
+  await app.page.getByRole('button', { name: HONG_KONG }).first().click()
+  await app.page.getByText('HK$20,000 - HK$50,000').last().waitFor()
   await app.press('Edit')
+  expect(await app.page.getByRole('textbox', { name: 'Maximum' }).first().inputValue()).toBe('50,000')
   await minimum().fill('21000')
   await call('DELETE', '/my/listing_searches/30001')
   await app.press('Confirm')

@@ -27,6 +27,7 @@ import { agesOf } from '../../filters/price/buildingAgeRules'
 import type { RangeHandle } from '../../filters/price/RangeFilter'
 import { criteriaCategories } from './criteriaCategories'
 import { listingTypeOptions } from './criteriaOptions'
+import { tellDeleted } from '../searches/tellDeleted'
 import { edited, type EditedSearch, editedSearchOf, withDeveloperRecords } from './editedSearch'
 import { LocationChips } from './LocationChips'
 import { LocationSheets } from './LocationSheets'
@@ -69,8 +70,8 @@ export function SavedSearchFilter({ route, navigation }: ScreenProps<'SavedSearc
       const wanted = withDeveloperRecords(isEqual(ages, agesOf(search)) ? typed : { ...typed, ...ages }, developers)
       setSearch(wanted)
       const saved = await saveCriteria(wanted)
-      // Otherwise its listings, which lie below, say that it is gone.
       if (saved) updateListingSearch(saved)
+      else tellDeleted()
       closeScreen({ route, navigation })
     }, tellUnsaved)
 

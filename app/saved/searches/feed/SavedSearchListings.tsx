@@ -7,10 +7,10 @@ import { TopBar } from '../../../common/blocks/screen/TopBar'
 import { BusyLayer } from '../../../common/blocks/states/BusyLayer'
 import { EmptyState } from '../../../common/blocks/states/EmptyState'
 import { useLocalizationContext } from '../../../core/stores/LocalizationContext'
+import { useUserContext } from '../../../core/stores/UserContext'
 import { NavigationHelpers } from '../../../core/navigation/NavigationHelpers'
 import type { ScreenProps } from '../../../core/navigation/RouteParams'
 import { useBackHandler } from '../../../core/navigation/useBackHandler'
-import type { ListingSearch } from '../../../core/records'
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
 import { FeedHeader } from './FeedHeader'
@@ -31,7 +31,9 @@ function SearchFeed(screen: ScreenProps<'SavedSearchListings'>) {
   const { listing_search, city, isTopLevel = false } = screen.route.params
   const { t } = useLocalizationContext()
   const { bottom } = useSafeAreaInsets()
-  const [search, setSearch] = useState(listing_search)
+  // As it is now: another phone may have changed it, which an edit must start from.
+  const search =
+    useUserContext((user) => user.savedListingSearches?.find(({ id }) => id === listing_search.id)) ?? listing_search
   const [last_accessed_time] = useState(() => timeOf(listing_search.last_seen_listings_logical_posted_at))
   const [placedGeneration, setPlacedGeneration] = useState(0)
   const [headerHeight, setHeaderHeight] = useState(0)
@@ -47,11 +49,8 @@ function SearchFeed(screen: ScreenProps<'SavedSearchListings'>) {
     reading.readAll()
     feed.fetchFirst()
   }
-  const updateListingSearch = (saved: ListingSearch) => {
-    setSearch(saved)
-    showNewest()
-  }
-  const edit = () => NavigationHelpers.navigate('SavedSearchFilter', { initialFilter: search, updateListingSearch })
+  const edit = () =>
+    NavigationHelpers.navigate('SavedSearchFilter', { initialFilter: search, updateListingSearch: showNewest })
 
   return (
     <View style={[styles.screen, isTopLevel && { paddingBottom: bottom }]}>
