@@ -13,17 +13,17 @@ import { ListingNews } from './ListingNews'
 import { PropertyAreaFilter } from './PropertyAreaFilter'
 import { TransactionNews } from './TransactionNews'
 import type { FeedLists } from './useFeedLists'
+import type { Updates } from './useUpdates'
 
 type Props = {
   lists: FeedLists
-  /** Shows later news; there while there is any. */
-  onUpdate?: () => void
+  updates?: Updates
   followings: Followings
   followingFilter: FollowingFilter
   setFollowingFilter: Setter<FollowingFilter>
 }
 
-export function FeedTabs({ lists, onUpdate, followings, followingFilter, setFollowingFilter }: Props) {
+export function FeedTabs({ lists, updates, followings, followingFilter, setFollowingFilter }: Props) {
   const { t } = useLocalizationContext()
   const [showAreaFilterOverlay, setShowAreaFilterOverlay] = useState(false)
 
@@ -52,9 +52,9 @@ export function FeedTabs({ lists, onUpdate, followings, followingFilter, setFoll
             ) : (
               <ListingNews list={lists[key]} renderHeader={header} />
             )}
-            {onUpdate && isActive ? (
+            {isActive && updates?.lists.includes(key) ? (
               <View style={styles.update}>
-                <TopPill title={t('commons.see_updates')} onPress={onUpdate} />
+                <TopPill title={t('commons.see_updates')} onPress={updates.show} />
               </View>
             ) : null}
           </>

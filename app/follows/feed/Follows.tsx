@@ -42,7 +42,7 @@ export function Follows({ setFollowsUnreadCount, followingFilter, setFollowingFi
       load={load}
       criteria={criteria}
       isFocused={isFocused}
-      hasNewsAfter={news.isAfter}
+      newsAfter={news.after}
       followingFilter={followingFilter}
       setFollowingFilter={setFollowingFilter}
     />

@@ -23,13 +23,13 @@ type Props = {
   load: ReturnType<typeof useFollowings>
   criteria: FeedCriteria | null
   isFocused: boolean
-  hasNewsAfter: (end: number) => boolean
+  newsAfter: (end: number) => NewsList[]
   followingFilter: FollowingFilter
   setFollowingFilter: Setter<FollowingFilter>
 }
 
 /** The news of what the user follows, or an invitation to follow something. */
-export function NewsFeed({ load, criteria, isFocused, hasNewsAfter, followingFilter, setFollowingFilter }: Props) {
+export function NewsFeed({ load, criteria, isFocused, newsAfter, followingFilter, setFollowingFilter }: Props) {
   const { t } = useLocalizationContext()
   const loggedIn = useUserContext((user) => user.loggedIn)
   const [shouldShowFollowsSuggested, setShouldShowFollowsSuggested] = useState(false)
@@ -39,12 +39,12 @@ export function NewsFeed({ load, criteria, isFocused, hasNewsAfter, followingFil
   if (!criteria && shown) setShown(null)
   const lists = useFeedLists(shown, isFocused && criteria !== null)
   const view = shouldShowFollowsSuggested || !loggedIn ? 'invitation' : feedView(load, lists.areEmpty)
-  const offerUpdates = useUpdates(shown, setShown, {
+  const updates = useUpdates(shown, setShown, {
     criteria,
     filter: followingFilter,
     isFocused,
     isReading: view === 'feed' && lists.hasNews,
-    hasNewsAfter,
+    newsAfter,
   })
   const shownUntil = (list: NewsList) => (view === 'feed' && lists.isShown(list) ? shown!.end : null)
   useMarkAsSeen('transaction', shownUntil('transaction'))
@@ -62,7 +62,7 @@ export function NewsFeed({ load, criteria, isFocused, hasNewsAfter, followingFil
         {view === 'feed' ? (
           <FeedTabs
             lists={lists}
-            onUpdate={offerUpdates}
+            updates={updates}
             followings={load.followings}
             followingFilter={followingFilter}
             setFollowingFilter={setFollowingFilter}

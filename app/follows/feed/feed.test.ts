@@ -16,7 +16,7 @@ import { filterSections } from './filterSections'
 import { type FollowingFilter, isFiltering, pristineFollowingFilter, toggleRejected } from './followingFilter'
 import { getSeenUntil, newsLists, setSeenUntil } from './seenNews'
 import { useMarkAsSeen } from './useMarkAsSeen'
-import { type ShownNews, useUpdates } from './useUpdates'
+import { type ShownNews, type Updates, useUpdates } from './useUpdates'
 
 vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true)
 vi.spyOn(AppInitializers, 'run_initializers_promise').mockResolvedValue(undefined)
@@ -164,13 +164,15 @@ describe('on the screen', () => {
   describe('while there is more than the feed shows', () => {
     const all = feedCriteria(followings, pristineFollowingFilter)
     const some = feedCriteria({ ...followings, buildingFollowings: [] }, pristineFollowingFilter)
+    const again = { ...all, rental: { ...all.rental, residential_building_ids: [7, 8] } }
     const filter = without('rejected_school_following_ids', 5)
-    const news = { hasNewsAfter: () => true }
-    const start = { criteria: all, filter: pristineFollowingFilter, isReading: true, hasNewsAfter: () => false }
+    const news = { newsAfter: () => ['sale' as const] }
+    const start = { criteria: all, filter: pristineFollowingFilter, isReading: true, newsAfter: () => [] }
 
     it.each([
       ['news after a listing or another app', 'FollowStack', 60, news, 'offered'],
       ['another place that is followed since', 'FollowStack', 1, { criteria: some }, 'offered'],
+      ['a place that was unfollowed and followed again', 'FollowStack', 1, { criteria: again }, 'kept'],
       ['nothing new', 'FollowStack', 60, {}, 'kept'],
       ['a changed filter', 'FollowStack', 0, { criteria: some, filter }, 'started over'],
       ['news where there was none', 'FollowStack', 1, { ...news, isReading: false }, 'started over'],
@@ -179,7 +181,7 @@ describe('on the screen', () => {
       ['a long time in another tab', 'Home', 6, {}, 'started over'],
     ])('%s', (_, tab, minutes, change, expected) => {
       let shown: ShownNews | null = null
-      let offer: (() => void) | undefined
+      let offer: Updates | undefined
       function Feed(props: Parameters<typeof useUpdates>[2]) {
         const [news, setNews] = useState<ShownNews | null>(null)
         offer = useUpdates(news, setNews, props)
@@ -196,7 +198,7 @@ describe('on the screen', () => {
       vi.advanceTimersByTime(minutes * 60_000 + 1)
       visit({ ...start, ...change, isFocused: true })
       expect(isNew() ? 'started over' : offer ? 'offered' : 'kept').toBe(expected)
-      if (offer) act(offer)
+      if (offer) act(offer.show)
       expect(isNew()).toBe(expected !== 'kept')
     })
   })

@@ -43,7 +43,7 @@ export function useNewsCount(criteria: FeedCriteria | null, isInBackground: bool
   const newsIn = (list: NewsList) => (counted.since[list] === seenUntil[list] ? counted.counts[list] : 0)
   return {
     total: newsLists.reduce((sum, list) => sum + newsIn(list), 0),
-    /** Whether there is more than a feed that ends at that time shows, and not just what the user hasn't seen of it. */
-    isAfter: (end: number) => newsLists.some((list) => seenUntil[list] >= end && newsIn(list) > 0),
+    /** The lists of which there is more than a feed that ends at that time shows, and not just what the user hasn't seen. */
+    after: (end: number) => newsLists.filter((list) => seenUntil[list] >= end && newsIn(list) > 0),
   }
 }

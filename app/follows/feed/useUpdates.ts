@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { currentTab } from '../../core/navigation/navigationRef'
 import type { FeedCriteria } from './feedCriteria'
 import type { FollowingFilter } from './followingFilter'
+import { type NewsList, newsLists } from './seenNews'
 
 /** After this long in another tab the feed starts over, whatever is known of later news. */
 const LONG_ABSENCE = 5 * 60_000
@@ -22,8 +23,14 @@ type Options = {
   isFocused: boolean
   /** Whether the user has news before him, and so a place to lose. */
   isReading: boolean
-  /** Whether there is news after the given time. */
-  hasNewsAfter: (end: number) => boolean
+  /** The lists with news after the given time. */
+  newsAfter: (end: number) => NewsList[]
+}
+
+export interface Updates {
+  /** Those of which there is more. */
+  lists: readonly NewsList[]
+  show: () => void
 }
 
 /** What was unfollowed and followed again has another place in the lists of ids. */
@@ -34,15 +41,16 @@ const asksForTheSame = (one: FeedCriteria | undefined, other: FeedCriteria | nul
 
 /**
  * Starts the feed over when there is more than it shows: at once for a changed filter and for whoever comes from another
- * tab. Whoever is reading keeps his place, and `offer` shows him the rest when he wants it.
+ * tab. Whoever is reading keeps his place, and is shown the rest when he wants it.
  */
 export function useUpdates(
   shown: ShownNews | null,
   show: (news: ShownNews) => void,
-  { criteria, filter, isFocused, isReading, hasNewsAfter }: Options,
-): (() => void) | undefined {
+  { criteria, filter, isFocused, isReading, newsAfter }: Options,
+): Updates | undefined {
   const start = () => criteria && show({ criteria, filter, end: Date.now() })
-  const isOutdated = !shown || !asksForTheSame(shown.criteria, criteria) || hasNewsAfter(shown.end)
+  const lists = shown && asksForTheSame(shown.criteria, criteria) ? newsAfter(shown.end) : newsLists
+  const isOutdated = lists.length > 0
   const isDue = criteria !== null && isOutdated && (!shown || !isReading || !isEqual(shown.filter, filter))
   const leftForOtherTabAt = useRef<number>(undefined)
 
@@ -63,5 +71,5 @@ export function useUpdates(
     if (isFocused && isDue) startDue()
   }, [isFocused, isDue])
 
-  return criteria && isOutdated && !isDue ? start : undefined
+  return criteria && isOutdated && !isDue ? { lists, show: start } : undefined
 }
