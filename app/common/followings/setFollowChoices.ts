@@ -4,10 +4,12 @@ import { useShallow } from 'zustand/react/shallow'
 import { useUserContext } from '../../core/stores/UserContext'
 import { inSession } from '../../core/session/inSession'
 import { inTurn } from '../../core/web/inTurn'
+import { unlessGone } from '../../core/web/unlessGone'
 import { type Followable, keyOf, kindOf } from './Followable'
 import { choiceMembers, type FollowChoices, choicesIn } from './FollowChoices'
 import { followingOf, noteFollowing } from './followingRecords'
 import { isFollowed } from './setFollowed'
+import { takeForUnfollowed } from './tellUnfollowed'
 import { fulfil, useWish, type Wishable } from './wishes'
 
 /** A burst of changes is sent as one. */
@@ -30,7 +32,8 @@ export const setFollowChoices = (place: Followable, choices: FollowChoices): Pro
     const options = { rental, sale, rental_transactions: transactions, sale_transactions: transactions }
     await inTurn(keyOf(place), async () => {
       if (!isFollowed(place)) return
-      await kindOf(place).setOptions?.(place.id, options)
-      noteFollowing(place, choiceMembers(kindOf(place).content, choices))
+      const { setOptions, content } = kindOf(place)
+      if (setOptions && !(await unlessGone(setOptions(place.id, options)))) return takeForUnfollowed(place)
+      noteFollowing(place, choiceMembers(content, choices))
     })
   })

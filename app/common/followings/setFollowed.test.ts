@@ -51,6 +51,14 @@ it('takes a place that was unfollowed on another phone for unfollowed', async ()
   expect(showToast).not.toHaveBeenCalled()
 })
 
+it('takes a place for unfollowed, too, when its choices can’t be changed for that', async () => {
+  UserContext.setState({ buildingFollowings: [other, followed] })
+  service.answer(OPTIONS, new Response('{}', { status: 404 }))
+  await setFollowChoices(place, { rental: true, sale: false, transactions: false })
+  expect(held()).toEqual([other])
+  expect(showToast.mock.calls).toEqual([['You are no longer following Island Garden']])
+})
+
 it('sends quick taps one after the other, and lets the last one decide', async () => {
   const answerFollow = service.hold(FOLLOW)
   service.answer(UNFOLLOW, {})
@@ -138,6 +146,7 @@ it('shows a place as followed until the list comes that a sign-in is still loadi
 it('sends a burst of choices as one, and takes back what is refused', async () => {
   const chosen = { ...followed, is_following_for_residential_sale_content: true }
   UserContext.setState({ buildingFollowings: [chosen] })
+  service.answer(OPTIONS, new Response('{}', { status: 422 }))
   const none = { rental: false, sale: false, transactions: false }
   const first = setFollowChoices(place, { ...none, rental: true })
   expect(await setFollowChoices(place, { ...none, transactions: true })).toBe(false)

@@ -1,12 +1,11 @@
 import { use } from 'react'
 
 import { UserContext } from '../../core/stores/UserContext'
-import { t } from '../../core/i18n'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
-import { showToast } from '../blocks/sheets/toast'
 import { type Followable, isPlace } from './Followable'
 import { FollowSelectionContext } from './FollowSelectionContext'
 import { setFollowed, useIsFollowed } from './setFollowed'
+import { tellUnfollowed } from './tellUnfollowed'
 
 /**
  * Whether the user follows something, and what a tap on its button does. Whoever isn't signed in signs up first, or
@@ -31,5 +30,5 @@ export function useFollowing(thing: Followable, { show_sign_in = false } = {}) {
 
 export async function unfollow(thing: Followable): Promise<void> {
   const isDone = await setFollowed(thing, false)
-  if (isDone && isPlace(thing)) showToast(t('buildings.stopped_following', { target_name: thing.name ?? '' }))
+  if (isDone && isPlace(thing)) tellUnfollowed(thing)
 }

@@ -4,9 +4,13 @@ import { ListingSearchModel } from '../../core/models/ListingSearchModel'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { inTurn } from '../../core/web/inTurn'
 import { serviceAddress } from '../../core/web/serviceAddress'
+import { unlessGone } from '../../core/web/unlessGone'
+import { refreshSavedSearches } from '../criteria/refreshSavedSearches'
+import { tellDeleted } from '../criteria/tellDeleted'
 import { type Channel, followedKinds, type Frequency } from '../followings/followedKinds'
 import type { FollowingList } from '../followings/followingLists'
 import { idIn } from '../followings/followingRecords'
+import { takeForUnfollowed } from '../followings/tellUnfollowed'
 import type { FollowingItemSubscriptionSetting, FrequencyCode } from './FollowingItemSubscriptionSetting'
 
 /** Merges what changed into the caller's record of market news. */
@@ -24,9 +28,12 @@ const savedSearches: Notifying = {
   email: [ListingSearchModel.change_neighbourhood_email_subscription, 'email_notification_frequency_identifier'],
 }
 
-/** Sends how often an item notifies the user, and notes it once the service has taken it. Rejects when it hasn't. */
+/**
+ * Sends how often an item notifies the user, and notes it once the service has taken it. Rejects when it hasn't; what
+ * another phone has unfollowed or deleted goes here, too.
+ */
 export async function changeFrequency(
-  { id, type, operation }: FollowingItemSubscriptionSetting,
+  { id, type, name, operation }: FollowingItemSubscriptionSetting,
   channel: Channel,
   frequency: FrequencyCode,
   setNotificationSettingsObj?: SetNotificationSettings,
@@ -41,7 +48,12 @@ export async function changeFrequency(
   const { list, member, [channel]: way } = type === 'ls' ? savedSearches : followedKinds[type]
   if (!way) return
   const [send, frequencyMember] = way
-  await inTurn(`${type} ${id}`, () => send(id, frequency))
+  const isThere = await inTurn(`${type} ${id}`, () => unlessGone(send(id, frequency)))
+  if (!isThere) {
+    if (type !== 'ls') return takeForUnfollowed({ type, id, name })
+    refreshSavedSearches().catch(() => {})
+    return tellDeleted()
+  }
   const records = UserContext.getState()[list] as object[] | null
   const change = { [frequencyMember]: frequency === 'off' ? null : frequency }
   UserContext.setState({

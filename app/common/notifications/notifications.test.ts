@@ -3,6 +3,9 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { UserContext } from '../../core/stores/UserContext'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
 import { AppInitializers } from '../../core/start/AppInitializers'
+import { CustomError } from '../../core/web/CustomError'
+import { ErrorCodes } from '../../core/web/ErrorCodes'
+import { showToast } from '../blocks/sheets/toast'
 import { changeFrequency } from './changeFrequency'
 import type { Channel } from '../followings/followedKinds'
 import type { FollowingItemType } from './FollowingItemSubscriptionSetting'
@@ -81,6 +84,17 @@ test.each<[FollowingItemType, number | string, Channel, string, string, object, 
     expect(read()).toEqual([{ ...own, [member]: null }, other])
   },
 )
+
+test.each<[FollowingItemType, string]>([
+  ['br', 'You are no longer following Island Garden'],
+  ['ls', 'This saved search has been deleted.'],
+])('says that "%s" is gone, when another phone was quicker', async (type, text) => {
+  UserContext.setState({ buildingFollowings: [{ building_id: 5, is_following_for_residential_content: true }] })
+  send.mockRejectedValueOnce(new CustomError('', ErrorCodes.NOT_FOUND))
+  await changeFrequency({ id: 5, type, name: 'Island Garden' }, 'email', 'off')
+  expect(showToast).toHaveBeenLastCalledWith(text)
+  expect(UserContext.getState().buildingFollowings).toHaveLength(type === 'br' ? 0 : 1)
+})
 
 test('market news are switched by the operation of the channel', async () => {
   const operation = {

@@ -1,11 +1,16 @@
 import { CustomError } from './CustomError'
 import { ErrorCodes } from './ErrorCodes'
 
-/** Gone is gone: taking away what was taken away elsewhere already is no failure. */
-export async function unlessGone(removal: Promise<unknown>): Promise<void> {
+/**
+ * Gone is gone: taking away what was taken away elsewhere already is no failure, and nothing is left of it to change.
+ * Resolves with whether it was still there.
+ */
+export async function unlessGone(call: Promise<unknown>): Promise<boolean> {
   try {
-    await removal
+    await call
+    return true
   } catch (error) {
     if (!(error instanceof CustomError && error.message === ErrorCodes.NOT_FOUND)) throw error
+    return false
   }
 }

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react'
 
 import { refreshSavedSearches } from '../../common/criteria/refreshSavedSearches'
+import { tellDeleted } from '../../common/criteria/tellDeleted'
 import { tellFailure } from '../../common/feedback/tellFailure'
 import { findListingPage } from '../../common/opening/openListing'
 import { openPage } from '../../common/opening/openPage'
@@ -10,7 +11,6 @@ import type { RouteParams } from '../../core/navigation/RouteParams'
 import { UserContext, useUserContext } from '../../core/stores/UserContext'
 import type { ListingSearchItem } from '../../core/records'
 import { openFeed } from './openFeed'
-import { tellDeleted } from './tellDeleted'
 
 type Params = RouteParams['SavedSearch']
 type User = ReturnType<typeof UserContext.getState>

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import { refreshSavedSearches } from '../../../common/criteria/refreshSavedSearches'
+import { tellDeleted } from '../../../common/criteria/tellDeleted'
 import { tellFailure } from '../../../common/feedback/tellFailure'
 import { closeScreen } from '../../../core/navigation/closeScreen'
 import type { ScreenProps } from '../../../core/navigation/RouteParams'
 import { useUserContext } from '../../../core/stores/UserContext'
-import { tellDeleted } from '../tellDeleted'
 
 /** Closes the feed, and says why, when its search has been deleted elsewhere or its listings can't be loaded. */
 export function useFeedEnd(screen: ScreenProps<'SavedSearchListings'>, hasFailed: boolean): void {
