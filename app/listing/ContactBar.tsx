@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { Button } from '../common/blocks/buttons/Button'
 import { FittingText } from '../common/blocks/texts/FittingText'
+import { textWidth } from '../common/blocks/texts/textWidth'
 import { isClosedForEnquiries } from '../common/listings/isClosedForEnquiries'
 import { CityContext } from '../core/stores/CityContext'
 import { useLocalizationContext } from '../core/stores/LocalizationContext'
@@ -19,6 +20,8 @@ export function ContactBar({ listing, building, city, isTopLevel }: SectionProps
   const { bottom } = useSafeAreaInsets()
   const { text } = useListingPrice(listing, city)
 
+  const priceWidth = textWidth(`${text}0`, TextStyles.title.fontSize) * useWindowDimensions().fontScale
+
   const contact = () => {
     NavigationHelpers.push('ListingContactRequest', { listing, displayWhatsAppIfAvailable: false })
     AnalyticsInstance.logEvent(`${CityContext.getState().currentSearchSection}_listing_contact_clicked`)
@@ -26,8 +29,8 @@ export function ContactBar({ listing, building, city, isTopLevel }: SectionProps
   return (
     <View style={[styles.bar, isTopLevel && { paddingBottom: bottom }]}>
       <View style={styles.row}>
-        <View style={styles.texts}>
-          <FittingText style={styles.price}>{text}</FittingText>
+        <View style={[styles.texts, { flexBasis: priceWidth }]}>
+          <Text style={styles.price}>{text}</Text>
           <FittingText minimumFontScale={0.8} style={TextStyles.caption}>
             {building.name}
           </FittingText>
@@ -50,12 +53,14 @@ const styles = StyleSheet.create({
   row: {
     minHeight: 60,
     flexDirection: 'row',
+    // A price that is too long for it pushes the button below.
+    flexWrap: 'wrap',
     alignItems: 'center',
     paddingVertical: Spacings.XS,
-    gap: Spacings.M,
+    columnGap: Spacings.M,
     paddingHorizontal: Spacings.L,
   },
-  texts: { flex: 1 },
+  texts: { flexGrow: 100, flexShrink: 1 },
   price: { ...TextStyles.title, fontWeight: '700' },
-  contact: { width: 138, height: 40, minHeight: 40, paddingVertical: 0 },
+  contact: { minWidth: 138, flexGrow: 1, height: 40, minHeight: 40, paddingVertical: 0 },
 })

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
-import { useIsTextStacked } from '../../core/style/useTextRoom'
+import { useTextRoom } from '../../core/style/useTextRoom'
 import { Touchable } from '../blocks/buttons/Touchable'
 import { Icon } from '../blocks/pictures/Icon'
 
@@ -19,9 +19,11 @@ type Props = {
   children: ReactNode
 }
 
+const ROOM_FOR_SIDE = 350
+
 /** A card in `CardPages`: a building's name, which leads to its page, over its figures. */
 export function BuildingCard({ name, onPress, subtitle, side, children }: Props) {
-  const isStacked = useIsTextStacked()
+  const isStacked = useTextRoom() < ROOM_FOR_SIDE
   return (
     <View style={[styles.card, isStacked && styles.stacked]}>
       <View style={[styles.main, isStacked && styles.whole]}>
@@ -54,7 +56,7 @@ const styles = StyleSheet.create({
   whole: { flex: 0, flexBasis: 'auto' },
   heading: { alignSelf: 'flex-start', maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: Spacings.XS },
   name: { ...TextStyles.strong, flexShrink: 1, fontWeight: '700' },
-  figures: { flexDirection: 'row', gap: Spacings.S },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacings.S },
   below: { flexDirection: 'row', gap: Spacings.XL },
   side: { width: 64, justifyContent: 'center', gap: Spacings.S },
 })

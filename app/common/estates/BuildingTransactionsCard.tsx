@@ -1,10 +1,10 @@
-import { StyleSheet, Text, type TextStyle, View } from 'react-native'
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { Building, City } from '../../core/records'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
-import { FittingText } from '../blocks/texts/FittingText'
+import { textWidth } from '../blocks/texts/textWidth'
 import { useReading } from '../format/useReading'
 import { rankingRow } from '../market/rankingRow'
 import type { Trend } from '../market/trendOf'
@@ -51,41 +51,51 @@ export function BuildingTransactionsCard({ building, city }: Props) {
         label={t(`transactions.default_price_per_area.${reading.unit}`)}
         value={figures.current_transaction_price}
         trend={figures.transaction_price_trend}
-        style={styles.price}
+        share={34}
       />
       <Figure
         label={t('transactions.cases.split')}
         value={figures.current_total_count}
         trend={figures.count_trend}
-        style={styles.count}
+        share={26}
       />
       <Figure
         label={t('transactions.turnover.split')}
         value={figures.current_turnover}
         trend={figures.turnover_trend}
-        style={styles.turnover}
+        share={40}
       />
     </BuildingCard>
   )
 }
 
-type FigureProps = { label: string; value: string; trend: Trend; style: TextStyle }
-const Figure = ({ label, value, trend, style }: FigureProps) => (
-  <View style={style}>
-    <Text style={styles.label}>{label}</Text>
-    <FittingText style={styles.value}>{value}</FittingText>
-    <View style={styles.trend}>
-      <TrendText {...trend} style={styles.trendText} />
+type FigureProps = { label: string; value: string; trend: Trend; share: number }
+function Figure({ label, value, trend, share }: FigureProps) {
+  const figureWidth = Math.max(textWidth(`${value}0`, VALUE_SIZE), textWidth(trend.text, TREND_SIZE))
+  const { fontScale } = useWindowDimensions()
+  return (
+    <View style={{ flexGrow: share, flexShrink: 1, flexBasis: figureWidth * fontScale }}>
+      <Text style={styles.label}>{label}</Text>
+      <Text style={styles.value}>{value}</Text>
+      <View style={styles.trend}>
+        <TrendText {...trend} style={styles.trendText} />
+      </View>
     </View>
-  </View>
-)
+  )
+}
+
+const VALUE_SIZE = 14
+const TREND_SIZE = 12
 
 const styles = StyleSheet.create({
-  price: { flex: 34 },
-  count: { flex: 26 },
-  turnover: { flex: 40 },
   label: { ...TextStyles.note, flexGrow: 1 },
-  value: { ...TextStyles.strong, marginTop: Spacings.XXS, fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'] },
+  value: {
+    ...TextStyles.strong,
+    marginTop: Spacings.XXS,
+    fontSize: VALUE_SIZE,
+    lineHeight: 20,
+    fontVariant: ['tabular-nums'],
+  },
   trend: { minHeight: 16 },
-  trendText: { fontSize: 12, lineHeight: 16 },
+  trendText: { fontSize: TREND_SIZE, lineHeight: 16 },
 })

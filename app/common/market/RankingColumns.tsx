@@ -5,18 +5,24 @@ import { Spacings } from '../../core/style/Spacings'
 import { useTextRoom } from '../../core/style/useTextRoom'
 
 const ROOM_FOR_ALL = 350
+const ROOM_FOR_FIGURES = 250
 
 type Column = 'price' | 'count' | 'turnover'
 type Props = { name?: ReactNode; figure: (column: Column, style: TextStyle) => ReactNode }
 
-/** Lines up the heading and the rows of a ranking; where there is little room, the names stand above the figures. */
+/**
+ * Lines up the heading and the rows of a ranking; where there is little room, the names stand above the figures, and
+ * with very large letters every figure has a line of its own.
+ */
 export function RankingColumns({ name, figure }: Props) {
-  const isStacked = useTextRoom() < ROOM_FOR_ALL
-  const columns = isStacked ? wideColumns : narrowColumns
+  const room = useTextRoom()
+  const isStacked = room < ROOM_FOR_ALL
+  const isLined = room < ROOM_FOR_FIGURES
+  const columns = isLined ? lines : isStacked ? wideColumns : narrowColumns
   return (
     <View style={isStacked ? styles.stack : styles.line}>
       {name || !isStacked ? <View style={!isStacked && styles.name}>{name}</View> : null}
-      <View style={styles.figures}>
+      <View style={!isLined && styles.figures}>
         {figure('price', columns.price)}
         {figure('count', columns.count)}
         {figure('turnover', columns.turnover)}
@@ -37,6 +43,15 @@ const narrowColumns = StyleSheet.create({
   count: { width: 52, textAlign: 'right' },
   turnover: { width: 80, textAlign: 'right' },
 })
+
+const line = {
+  flexDirection: 'row',
+  alignItems: 'baseline',
+  justifyContent: 'flex-end',
+  columnGap: Spacings.M,
+  textAlign: 'right',
+} as const
+const lines = StyleSheet.create({ price: line, count: line, turnover: line })
 
 const wideColumns = StyleSheet.create({
   price: { flex: 4, textAlign: 'right' },

@@ -49,8 +49,10 @@ type FigureProps = { name: string; value: string; trend?: Trend; isMain?: boolea
 const Figure = ({ name, value, trend, isMain }: FigureProps) => (
   <View style={styles.row}>
     <Text style={styles.name}>{name}</Text>
-    <Text style={[styles.value, isMain && styles.price]}>{value}</Text>
-    {trend ? <TrendText {...trend} /> : null}
+    <View style={styles.figures}>
+      <Text style={[styles.value, isMain && styles.price]}>{value}</Text>
+      {trend ? <TrendText {...trend} /> : null}
+    </View>
   </View>
 )
 
@@ -60,8 +62,16 @@ const styles = StyleSheet.create({
   title: { ...TextStyles.title, flex: 1 },
   sketch: { width: 100 },
   old: { opacity: 0.35 },
-  row: { minHeight: 32, paddingVertical: Spacings.XXS, flexDirection: 'row', alignItems: 'center', gap: Spacings.M },
-  name: { ...TextStyles.caption, width: '30%' },
+  row: {
+    minHeight: 32,
+    paddingVertical: Spacings.XXS,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: Spacings.M,
+  },
+  name: { ...TextStyles.caption, minWidth: '36%' },
+  figures: { maxWidth: '100%', flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: Spacings.M },
   value: { ...TextStyles.strong, fontWeight: '700', fontVariant: ['tabular-nums'] },
   price: { color: chartColors.sketch },
 })

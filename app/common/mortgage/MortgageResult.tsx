@@ -95,6 +95,7 @@ function useSchedule(listing_price: number, monthly_payment: number, currency: s
 const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: Spacings.L,
     padding: Spacings.L,
@@ -103,7 +104,7 @@ const styles = StyleSheet.create({
     borderColor: AppColors.LIGHT_GRAY_SEPARATOR,
     borderRadius: Spacings.CORNER,
   },
-  payment: { flex: 1 },
+  payment: { maxWidth: '100%', flexGrow: 1 },
   amount: { ...TextStyles.heading, color: AppColors.NAV_BAR_COLOR },
   failed: { marginTop: Spacings.M },
 })

@@ -77,9 +77,10 @@ const styles = StyleSheet.create({
     borderBottomColor: AppColors.GRAY_FOR_BORDER,
     backgroundColor: AppColors.WHITE,
   },
-  line: { flexDirection: 'row', gap: Spacings.M },
-  place: { flex: 1, alignItems: 'flex-start' },
-  prices: { alignItems: 'flex-end' },
+  // A long price goes below the name.
+  line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacings.M },
+  place: { flexGrow: 1, flexShrink: 1, flexBasis: '50%', alignItems: 'flex-start' },
+  prices: { marginLeft: 'auto', alignItems: 'flex-end' },
   price: { ...TextStyles.strong, fontWeight: '700', color: AppColors.NAV_BAR_COLOR },
   lowerLine: { flexDirection: 'row', alignItems: 'flex-end', gap: Spacings.M },
   details: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacings.M },

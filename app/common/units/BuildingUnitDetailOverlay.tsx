@@ -1,5 +1,5 @@
 import type { Ref } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { City, RealEstateUnit } from '../../core/records'
@@ -8,11 +8,13 @@ import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { Icon } from '../blocks/pictures/Icon'
 import { BottomSheet, type BottomSheetHandle, SheetScrollView } from '../blocks/sheets/BottomSheet'
-import { FittingText } from '../blocks/texts/FittingText'
+import { figureColumns } from '../blocks/texts/figureColumns'
 import { useReading } from '../format/useReading'
 import { trendColor } from '../market/TrendText'
 import { unitAreas, unitHistory, unitName } from './unitHistory'
 import { UnitPriceTrend } from './UnitPriceTrend'
+
+const COLUMNS = ['date', 'price', 'perArea', 'change'] as const
 
 type Props = {
   buildingUnitDetailRef: Ref<BottomSheetHandle>
@@ -38,6 +40,17 @@ function UnitHistory({ unit, city }: { unit: RealEstateUnit; city: City }) {
   const { t } = useLocalizationContext()
   const reading = useReading()
   const { rows, trend, currency } = unitHistory(unit, city, reading)
+  const { width, fontScale } = useWindowDimensions()
+  const fitting = figureColumns(
+    [
+      ['', '', '', t('transactions.changes')],
+      ...rows.map(({ date, price, pricePerArea, change }) => [date, price, pricePerArea, change.text]),
+    ],
+    width - 2 * Spacings.L - 3 * Spacings.S,
+    fontScale,
+  )
+  const columns = COLUMNS.map((column, index) => (fitting ? { width: fitting.widths[index] } : lines[column]))
+  const row = [styles.row, !fitting && styles.lines]
   const trendTitle = t(`transactions.historical_transactions.price_trend.${reading.unit}`)
   return (
     <SheetScrollView contentContainerStyle={styles.body}>
@@ -51,28 +64,29 @@ function UnitHistory({ unit, city }: { unit: RealEstateUnit; city: City }) {
           <Text role="heading" style={styles.heading}>
             {t('transactions.historical_transactions.total_transaction_record', { n: rows.length })}
           </Text>
-          <View style={styles.row}>
-            <Text style={[TextStyles.note, styles.date]}>{t('transactions.date')}</Text>
-            <Text style={[TextStyles.note, styles.price]}>{t('transactions.price')}</Text>
-            <Text style={[TextStyles.note, styles.perArea]}>
+          <View style={row}>
+            <Text style={[TextStyles.note, columns[0]]}>{t('transactions.date')}</Text>
+            <Text style={[TextStyles.note, columns[1]]}>{t('transactions.price')}</Text>
+            <Text style={[TextStyles.note, columns[2]]}>
               {t(`transactions.price_per_net_gross_area.${reading.unit}`)}
             </Text>
-            <Text style={[TextStyles.note, styles.change]}>{t('transactions.changes')}</Text>
+            <Text style={[TextStyles.note, columns[3], styles.change]}>{t('transactions.changes')}</Text>
           </View>
           {rows.map(({ date, price, pricePerArea, change }, index) => (
-            <View key={index} style={styles.row}>
-              <FittingText style={[styles.value, styles.date]}>{date}</FittingText>
-              <FittingText style={[styles.value, styles.price, styles.bold]}>{price}</FittingText>
-              <FittingText style={[styles.value, styles.perArea]}>{pricePerArea}</FittingText>
-              <FittingText
+            <View key={index} style={row}>
+              <Text style={[styles.value, columns[0]]}>{date}</Text>
+              <Text style={[styles.value, columns[1], styles.bold]}>{price}</Text>
+              <Text style={[styles.value, columns[2]]}>{pricePerArea}</Text>
+              <Text
                 style={[
                   styles.value,
+                  columns[3],
                   styles.change,
                   { color: change.value === undefined ? AppColors.GRAY_FOR_TEXT2 : trendColor(change.value) },
                 ]}
               >
                 {change.text}
-              </FittingText>
+              </Text>
             </View>
           ))}
         </>
@@ -97,14 +111,20 @@ const styles = StyleSheet.create({
     minHeight: 48,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: Spacings.S,
+    columnGap: Spacings.S,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: AppColors.GRAY_FOR_BORDER,
   },
   value: { ...TextStyles.note, color: AppColors.GRAY_FOR_TEXT_DEFAULT, fontVariant: ['tabular-nums'] },
-  date: { flex: 80 },
-  price: { flex: 60 },
+  /** Two lines: when and for how much, then the price of an area and how that changed. */
+  lines: { flexWrap: 'wrap', paddingVertical: Spacings.S },
   bold: { fontWeight: '700' },
-  perArea: { flex: 126 },
-  change: { flex: 48, textAlign: 'right' },
+  change: { textAlign: 'right' },
+})
+
+const lines = StyleSheet.create({
+  date: { minWidth: '48%', flexGrow: 1 },
+  price: { minWidth: '40%', textAlign: 'right' },
+  perArea: { minWidth: '60%', flexGrow: 1 },
+  change: { marginLeft: 'auto' },
 })

@@ -50,9 +50,7 @@ export function ChatListItem({ listing, building, neighbourhood, city }: Props) 
         <Picture uri={listing.property_images?.[0]?.url || mapOf(building)} style={styles.picture} />
         <View style={styles.texts}>
           <View style={styles.line}>
-            <Text numberOfLines={1} style={styles.price}>
-              {texts.price}
-            </Text>
+            <Text style={styles.price}>{texts.price}</Text>
             <Text style={TextStyles.note}>{posted}</Text>
           </View>
           <UnfoldingName name={building.name} onPress={open}>
@@ -76,6 +74,12 @@ const styles = StyleSheet.create({
   content: { flexDirection: 'row', gap: Spacings.S, paddingHorizontal: Spacings.M, paddingVertical: Spacings.S },
   picture: { ...PICTURE, borderRadius: Spacings.CORNER_SMALL },
   texts: { flex: 1, gap: Spacings.XXS },
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacings.S },
-  price: { ...TextStyles.strong, flexShrink: 1, lineHeight: 20, color: AppColors.NAV_BAR_COLOR },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: Spacings.S,
+  },
+  price: { ...TextStyles.strong, lineHeight: 20, color: AppColors.NAV_BAR_COLOR },
 })

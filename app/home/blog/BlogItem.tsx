@@ -2,7 +2,6 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 
 import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { Picture } from '../../common/blocks/pictures/Picture'
-import { FittingText } from '../../common/blocks/texts/FittingText'
 import { Spacings } from '../../core/style/Spacings'
 import { TextSizes } from '../../core/style/TextSizes'
 import { TextStyles } from '../../core/style/TextStyles'
@@ -17,9 +16,7 @@ export function BlogItem({ news_item }: { news_item: NewsItem }) {
       <Touchable onPress={() => openPost(news_item)} style={styles.row}>
         <Picture uri={news_item.image_url} placeholderIcon="newspaper-outline" style={styles.picture} />
         <View style={[styles.texts, { paddingBottom: TAGS_HEIGHT * fontScale }]}>
-          <FittingText style={styles.facts}>
-            {[news_item.categories, news_item.date].filter(Boolean).join(' | ')}
-          </FittingText>
+          <Text style={styles.facts}>{[news_item.categories, news_item.date].filter(Boolean).join(' | ')}</Text>
           <Text numberOfLines={2} style={styles.title}>
             {news_item.blog_title}
           </Text>

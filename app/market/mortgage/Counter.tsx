@@ -1,4 +1,4 @@
-import { Keyboard, StyleSheet, View } from 'react-native'
+import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 import { IconButton } from '../../common/blocks/buttons/IconButton'
 import { FittingText } from '../../common/blocks/texts/FittingText'
@@ -8,6 +8,7 @@ import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 
 type Props = {
+  style?: StyleProp<ViewStyle>
   value: number
   setValue: (change: (previous: number) => number) => void
   minValue: number
@@ -16,7 +17,7 @@ type Props = {
   counterTranslationKey: 'mortgage_calculator.inputs.years' | 'mortgage_calculator.inputs.months'
 }
 
-export function Counter({ value, setValue, minValue, maxValue, counterTranslationKey }: Props) {
+export function Counter({ value, setValue, minValue, maxValue, counterTranslationKey, style }: Props) {
   const { t } = useLocalizationContext()
   const within = (wanted: number) => Math.min(maxValue, Math.max(minValue, wanted))
   const button = (icon: 'add' | 'remove', by: number) => {
@@ -36,7 +37,7 @@ export function Counter({ value, setValue, minValue, maxValue, counterTranslatio
     )
   }
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, style]}>
       {button('remove', -1)}
       <View style={styles.middle}>
         <FittingText aria-live="polite" style={TextStyles.body}>

@@ -3,6 +3,7 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { TopBar } from '../../common/blocks/screen/TopBar'
+import { figureColumns } from '../../common/blocks/texts/figureColumns'
 import { LabelledValue } from '../../common/blocks/texts/LabelledValue'
 import { useCityContext } from '../../core/stores/CityContext'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
@@ -12,7 +13,6 @@ import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextSizes } from '../../core/style/TextSizes'
 import { TextStyles } from '../../core/style/TextStyles'
-import { figureColumns } from './figureColumns'
 import { type InstallmentRow, installmentRows } from './mortgageFigures'
 
 const COLUMNS = ['month', 'installment', 'principal', 'interest', 'outstanding'] as const

@@ -12,13 +12,16 @@ import { useBackHandler } from '../../core/navigation/useBackHandler'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
-import { useIsTextStacked } from '../../core/style/useTextRoom'
+import { useIsTextStacked, useTextRoom } from '../../core/style/useTextRoom'
 import { BudgetNotice } from './BudgetNotice'
 import { Counter } from './Counter'
 import { COLLAPSED_HEIGHT, MortgageCalculatorChart } from './MortgageCalculatorChart'
 import { amountText, inCurrency, leaveField, openingInputs, openingPrice, percentageText } from './mortgageInputs'
 import { AmountField, PercentageField } from './NumberField'
 import { useMortgageSchedule } from './useMortgageSchedule'
+
+/** Side by side with "11 Months" in them. */
+const ROOM_FOR_COUNTERS = 340
 
 export function MortgageCalculatorMain({ route: { params } }: Pick<ScreenProps<'MortgageCalculatorMain'>, 'route'>) {
   const { t } = useLocalizationContext()
@@ -42,6 +45,7 @@ export function MortgageCalculatorMain({ route: { params } }: Pick<ScreenProps<'
 function Calculator({ price }: { price?: number }) {
   const { t } = useLocalizationContext()
   const stacked = useIsTextStacked() && styles.whole
+  const counterStyle = useTextRoom() < ROOM_FOR_COUNTERS && styles.whole
   const currency = useCityContext((state) => state.currentCurrencyCode)
   const [inputs, setInputs] = useState(() => openingInputs(currency, price))
   if (inputs.currency !== currency) setInputs(inCurrency(inputs, currency))
@@ -109,6 +113,7 @@ function Calculator({ price }: { price?: number }) {
               minValue={1}
               maxValue={30}
               counterTranslationKey="mortgage_calculator.inputs.years"
+              style={counterStyle}
             />
             <Counter
               value={inputs.months}
@@ -116,6 +121,7 @@ function Calculator({ price }: { price?: number }) {
               minValue={0}
               maxValue={11}
               counterTranslationKey="mortgage_calculator.inputs.months"
+              style={counterStyle}
             />
           </View>
         </View>

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
 
+import { figureColumns } from '../../common/blocks/texts/figureColumns'
 import { CurrencyConverter } from '../../common/format/CurrencyConverter'
 import type { MortgageSchedule } from '../../core/records'
-import { figureColumns } from './figureColumns'
 import { costsIn, installmentCount, installmentRows, mortgageSeries, totalPayment } from './mortgageFigures'
 import { amountText, inCurrency, leaveField, type MortgageInputs, openingInputs, openingPrice } from './mortgageInputs'
 

@@ -1,6 +1,5 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 
-import { FittingText } from '../../common/blocks/texts/FittingText'
 import { TextHelpers } from '../../common/format/TextHelpers'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { SalesState } from '../../core/records'
@@ -26,9 +25,9 @@ export function SalesStatus({ state }: { state: SalesState }) {
     <View>
       <View style={styles.dates}>
         {dates.map(([label, date]) => (
-          <FittingText key={label} style={styles.date}>
+          <Text key={label} style={styles.date}>
             {`${label}: ${date || '-'}`}
-          </FittingText>
+          </Text>
         ))}
       </View>
       <View style={styles.track}>
@@ -56,8 +55,15 @@ const RING = 12
 const MIDDLE = HEIGHT - RING / 2
 
 const styles = StyleSheet.create({
-  dates: { flexDirection: 'row', gap: Spacings.S },
-  date: { flex: 1, fontSize: TextSizes.TINY, lineHeight: 15, textAlign: 'right', color: AppColors.LABEL_GRAY },
+  dates: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacings.S },
+  date: {
+    minWidth: '48%',
+    flexGrow: 1,
+    fontSize: TextSizes.TINY,
+    lineHeight: 15,
+    textAlign: 'right',
+    color: AppColors.LABEL_GRAY,
+  },
   track: { height: HEIGHT, marginHorizontal: RING / 2 },
   ground: {
     position: 'absolute',

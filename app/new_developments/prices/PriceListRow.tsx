@@ -2,7 +2,6 @@ import { StyleSheet, Text, View } from 'react-native'
 
 import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { Icon } from '../../common/blocks/pictures/Icon'
-import { FittingText } from '../../common/blocks/texts/FittingText'
 import { NumberFormat } from '../../common/format/NumberFormat'
 import { TextHelpers } from '../../common/format/TextHelpers'
 import { useReading } from '../../common/format/useReading'
@@ -52,11 +51,11 @@ export function PriceListRow({ priceList, label, priceFactor, city }: Props) {
         </View>
         <View style={styles.prices}>
           <Text style={styles.label}>{t(isDiscounted ? `${TEXTS}.discounted` : `${TEXTS}.price`)}</Text>
-          <FittingText style={styles.price}>{priceAt(priceFactor)}</FittingText>
+          <Text style={styles.price}>{priceAt(priceFactor)}</Text>
           {isDiscounted ? (
             <>
               <Text style={styles.original}>{t(`${TEXTS}.original`)}</Text>
-              <FittingText style={styles.original}>{priceAt(1)}</FittingText>
+              <Text style={styles.original}>{priceAt(1)}</Text>
             </>
           ) : null}
         </View>
@@ -73,9 +72,10 @@ const styles = StyleSheet.create({
     borderTopColor: AppColors.GRAY_FOR_BORDER,
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
-  columns: { flexDirection: 'row', gap: Spacings.M },
-  facts: { flex: 1, gap: Spacings.XS },
-  prices: { maxWidth: '55%', alignItems: 'flex-end' },
+  columns: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacings.M, rowGap: Spacings.XS },
+  facts: { flexGrow: 1, flexBasis: '42%', gap: Spacings.XS },
+  // A long price goes below the facts.
+  prices: { maxWidth: '100%', marginLeft: 'auto', alignItems: 'flex-end' },
   label: { ...TextStyles.caption, color: AppColors.CALL_TO_ACTION },
   price: { ...TextStyles.strong, color: AppColors.CALL_TO_ACTION },
   original: TextStyles.caption,

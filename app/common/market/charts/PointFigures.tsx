@@ -53,7 +53,7 @@ type RowProps = { color: string; isDashed?: boolean; name?: string; value?: stri
 const Row = ({ color, isDashed, name, value }: RowProps) => (
   <View style={styles.row}>
     <LineSample width={11} color={color} isDashed={isDashed} />
-    <Text numberOfLines={1} style={styles.name}>
+    <Text style={styles.name}>
       {name ? `${name}: ` : ''}
       <Text style={styles.value}>{value ?? '-'}</Text>
     </Text>

@@ -6,6 +6,7 @@ import type { TransactionCriteria } from '../../../core/records'
 import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
 import { TextStyles } from '../../../core/style/TextStyles'
+import { useIsTextStacked } from '../../../core/style/useTextRoom'
 import { FailedRow } from '../../blocks/states/FailedRow'
 import { FittingText } from '../../blocks/texts/FittingText'
 import { SweepingRing } from '../../charts/SweepingRing'
@@ -24,6 +25,7 @@ const COLORS = ['#192673', '#2773B8', '#53BACE', '#9ACEC8', '#BAE0C6', '#E7E9B3'
 export function TransactionPieChart({ currentValues, transactionCriteria }: Props) {
   const { t } = useLocalizationContext()
   const reading = useReading()
+  const isStacked = useIsTextStacked()
   const { building, neighbourhood } = currentValues
   const { start_date, end_date } = transactionCriteria
 
@@ -61,7 +63,7 @@ export function TransactionPieChart({ currentValues, transactionCriteria }: Prop
       {hasFailed ? <FailedRow onRetry={retry} style={styles.chart} /> : null}
       {isLoading ? <ActivityIndicator size="large" color={AppColors.NAV_BAR_COLOR} style={styles.chart} /> : null}
       {category ? (
-        <View style={styles.chart}>
+        <View style={[styles.chart, isStacked && styles.stacked]}>
           <SweepingRing
             parts={colored.map(({ value, color }) => ({ amount: value, color }))}
             size={106}
@@ -70,7 +72,7 @@ export function TransactionPieChart({ currentValues, transactionCriteria }: Prop
           >
             <FittingText style={styles.middle}>{t(`transactions.pie_chart.${category}`)}</FittingText>
           </SweepingRing>
-          <View style={styles.legend}>
+          <View style={isStacked ? styles.legendBelow : styles.legend}>
             {colored.map(({ key, name, value, color }) => (
               <View key={key} style={styles.share}>
                 <View style={[styles.dot, { backgroundColor: color }]} />
@@ -100,7 +102,9 @@ const styles = StyleSheet.create({
     paddingTop: Spacings.L,
   },
   middle: { ...TextStyles.caption, maxWidth: 74, fontSize: 11, lineHeight: 14, textAlign: 'center' },
+  stacked: { flexDirection: 'column' },
   legend: { flex: 1, gap: Spacings.XS },
+  legendBelow: { alignSelf: 'stretch', gap: Spacings.XS },
   share: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
   dot: { width: 10, height: 10, borderRadius: 5, borderWidth: StyleSheet.hairlineWidth, borderColor: '#00000022' },
   name: { ...TextStyles.note, flex: 1 },

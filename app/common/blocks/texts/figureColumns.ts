@@ -1,5 +1,6 @@
-import { textWidth } from '../../common/blocks/texts/textWidth'
-import { TextSizes } from '../../core/style/TextSizes'
+import { TextSizes } from '../../../core/style/TextSizes'
+
+import { textWidth } from './textWidth'
 
 /** Figures don't get smaller than this to stand side by side. */
 const LEAST_SIZE = TextSizes.TINY
