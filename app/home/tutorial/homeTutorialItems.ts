@@ -20,6 +20,10 @@ const line = (x: number, top: number, bottom: number): Path => [
   { type: 'point', left: x - 1, bottom },
 ]
 
+/** A text's offset from the middle. On a short phone it stays below the way to skip. */
+const belowSkip = (offset: number, { height, top }: Pick<ScreenFrame, 'height' | 'top'>) =>
+  Math.max(offset, top + 86 - height / 2)
+
 /** A line runs from each text to what it tells of. */
 export function homeTutorialItems(
   t: typeof translate,
@@ -32,8 +36,7 @@ export function homeTutorialItems(
   const turn = (counters + height / 2 - 30) / 2
   // Scrolled by 100, the other sections stand where the residential ones did.
   const sectionsTop = coverEnd + (hasSavedSearches ? SAVED_SEARCHES_HEIGHT : 0)
-  // On a short phone the text stays below the way to skip.
-  const textOffset = Math.max(hasSavedSearches ? -130 : -230, top + 86 - height / 2)
+  const textOffset = belowSkip(hasSavedSearches ? -130 : -230, { height, top })
   const sections = {
     overlay_text_offset_y: textOffset,
     paths: line(middle - 1, height / 2 + textOffset + 38, height - sectionsTop - 4),
@@ -80,15 +83,18 @@ export const savedSearchTutorialItems = (
   t: typeof translate,
   { width, height, top, coverEnd }: HomeFrame,
   scrollTo: (offset: number) => void,
-): TutorialItem[] => [
-  {
-    key: 'launchpad_save_search_1',
-    text: t('tutorial.launchpad.new_saved_search'),
-    skip_position: { top, right: 0 },
-    overlay_text_width: 250,
-    overlay_text_offset_y: -250,
-    // The search was perhaps begun further down.
-    callback: () => scrollTo(0),
-    paths: line(width / 2 - 1, height / 2 - 212, height - coverEnd - 6),
-  },
-]
+): TutorialItem[] => {
+  const textOffset = belowSkip(-250, { height, top })
+  return [
+    {
+      key: 'launchpad_save_search_1',
+      text: t('tutorial.launchpad.new_saved_search'),
+      skip_position: { top, right: 0 },
+      overlay_text_width: 250,
+      overlay_text_offset_y: textOffset,
+      // The search was perhaps begun further down.
+      callback: () => scrollTo(0),
+      paths: line(width / 2 - 1, height / 2 + textOffset + 38, height - coverEnd - 6),
+    },
+  ]
+}

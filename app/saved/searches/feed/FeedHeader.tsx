@@ -69,6 +69,6 @@ const styles = StyleSheet.create({
     boxShadow: '0 3px 8px #0D1F3826',
   },
   texts: { gap: Spacings.XXS, paddingHorizontal: Spacings.L },
-  criteria: { flexDirection: 'row', alignItems: 'center', paddingRight: Spacings.L },
+  criteria: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S, paddingRight: Spacings.L },
   chips: { flex: 1 },
 })
