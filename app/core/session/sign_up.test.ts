@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 
-import { has_lost_password, is_registered } from './newAccounts'
+import { has_lost_password, is_registered, newAccounts } from './newAccounts'
 import { answers, ended, requests, requestsTo, sessionReply, setLoggedIn, setUserProfile } from './session.fixture'
 import { sign_in } from './sign_in'
 import { sign_out } from './sign_out'
@@ -83,6 +83,19 @@ it('knows which account’s password was lost on the way, whatever was signed up
   expect(is_registered('e@b.hk')).toBe(false)
   sign_out()
   expect(has_lost_password('e@b.hk')).toBe(false)
+})
+
+it('knows of a lost password also when the phone ends the app during the sign-up', async () => {
+  answers['POST /users/registrations'] = { body: { data: { user: { email: 'h@b.hk', password: 'made' } } } }
+  answers['POST /users/sessions'] = { status: 500 }
+  await ended(sign_up('h@b.hk', true, setUserProfile))
+  expect(has_lost_password('h@b.hk')).toBe(false)
+  newAccounts.clear()
+  expect(has_lost_password('h@b.hk')).toBe(true)
+
+  answers['POST /users/sessions'] = sessionReply('key')
+  await ended(sign_up('h@b.hk', true, setUserProfile))
+  expect(has_lost_password('h@b.hk')).toBe(false)
 })
 
 it('keeps the new password when the phone had no room for the profile', async () => {

@@ -6,7 +6,7 @@ import { ErrorCodes } from '../web/ErrorCodes'
 import { isReplyLost } from '../web/isReplyLost'
 import { serviceAddress } from '../web/serviceAddress'
 import { authenticationError } from './authenticationError'
-import { type NewAccount, newAccounts } from './newAccounts'
+import { type NewAccount, newAccounts, unfinishedSignUps } from './newAccounts'
 import type { SetUserProfile } from './openSession'
 import { sessionRequest } from './sessionRequest'
 import { sign_in } from './sign_in'
@@ -30,12 +30,7 @@ async function openNewAccount(
   setUserProfile: SetUserProfile,
 ): Promise<void> {
   const request = sessionRequest()
-  try {
-    account.user ??= await register(email, receive_promotions)
-  } catch (error) {
-    account.hasLostReply ||= isReplyLost(error)
-    throw error
-  }
+  account.user ??= await register(email, receive_promotions)
   const { user } = account
   const signIn = () => sign_in(user.email, user.password, setUserProfile, request)
   try {
@@ -46,18 +41,28 @@ async function openNewAccount(
     })
   } catch (error) {
     // The password has been changed since.
-    if ((error as Error).message === ErrorCodes.CANNOT_BE_AUTHENTICATED) account.user = undefined
+    if ((error as Error).message === ErrorCodes.CANNOT_BE_AUTHENTICATED) {
+      account.user = undefined
+      unfinishedSignUps.delete(email)
+    }
     throw error
   }
+  unfinishedSignUps.delete(email)
 }
 
 async function register(email: string, receive_promotions: boolean): Promise<{ email: string; password: string }> {
+  const isKnown = unfinishedSignUps.get(email) !== undefined
+  // Before it goes: the phone may end the app before there is an answer.
+  unfinishedSignUps.set(email, email)
   const reply = await ajax_with_promise<{ data?: { user?: { email?: unknown; password?: unknown } } }>({
     url: serviceAddress(['users', 'registrations']),
     method: 'POST',
     data: { user: { email, receive_promotions } },
     // After a lost reply, a further attempt would be told that the account already exists.
     retry: 0,
+  }).catch((error: unknown) => {
+    if (!isKnown && !isReplyLost(error)) unfinishedSignUps.delete(email)
+    throw error
   })
   const account = reply?.data?.user
   if (typeof account?.email !== 'string' || typeof account.password !== 'string') {
