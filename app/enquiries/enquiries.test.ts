@@ -259,6 +259,18 @@ it('keeps a chat whose lister writes while it is being archived, on the phone an
   expect(threadOf(NEWEST)).toBeDefined()
 })
 
+it('leaves archived what was archived while the inbox was read anew', async () => {
+  await loadInbox()
+  await inbox.control('rules', { path: 'mark_as_archived', delay_ms: 500 })
+  const archived = archiveThreads([NEWEST])
+  const setRead = vi.fn(setThreads)
+  startInbox({ setThreads: setRead })
+  await archived
+  await vi.waitFor(() => expect(setRead).toHaveBeenCalled())
+  expect(threadOf(NEWEST)).toBeUndefined()
+  expect((await find(NEWEST)).is_archived_by_searcher).toBe(true)
+})
+
 it('shows in each list what is unread, also while the messaging service is away', async () => {
   await loadInbox()
   await inbox.control('rules', { path: '/messaging/v3', status: 403 })

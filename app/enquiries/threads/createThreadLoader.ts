@@ -1,5 +1,6 @@
 import type { Id, ListingContactRequest, Pagination } from '../../core/records'
 import { loadAgainWhenConnected } from '../../core/start/loadAgainWhenConnected'
+import { readBetweenCalls } from '../../core/web/inTurn'
 import { reportError } from '../../platform/crashReporter'
 import { messagesOf } from '../messages/mergeMessages'
 import { getActionCount } from './actionCount'
@@ -60,8 +61,11 @@ export function createThreadLoader(pagesAtOnce = 1) {
   async function readPages(present: Reading): Promise<void> {
     const isCurrent = () => present === reading
     while (isCurrent()) {
-      const actions = getActionCount()
-      const { threads, pagination } = await fetchInboxChatsData(list.criteria, present.nextPage)
+      let actions = 0
+      const { threads, pagination } = await readBetweenCalls(() => {
+        actions = getActionCount()
+        return fetchInboxChatsData(list.criteria, present.nextPage)
+      })
       if (isCurrent()) await loadThreadListings(threads)
       if (!isCurrent()) return
       // The page may still hold what the user has archived, deleted or read since.

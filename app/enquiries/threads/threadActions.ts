@@ -2,6 +2,7 @@ import { InboxContext } from '../../core/stores/InboxContext'
 import { ListingContactRequestModel } from '../../core/models/ListingContactRequestModel'
 import type { Id, ListingContactRequest } from '../../core/records'
 import { SessionOver } from '../../core/session/SessionOver'
+import { inTurn } from '../../core/web/inTurn'
 import { unlessGone } from '../../core/web/unlessGone'
 import { chatClient } from '../../platform/chatClient'
 import { messagesOf } from '../messages/mergeMessages'
@@ -12,10 +13,10 @@ import { changeThreads, findThreads, moveThreads, withoutThreads, withThreads } 
 
 type Thread = ListingContactRequest
 
-/** Shows a change at once and takes it back when the service refuses it; rejects then. */
-async function act(request: Promise<unknown>, undo: () => void): Promise<void> {
+/** For what is shown already: takes it back when the service refuses it, and rejects then. */
+async function act(ids: Id[], request: (ids: Id[]) => Promise<unknown>, undo: () => void): Promise<void> {
   try {
-    await countAction(request)
+    await countAction(inTurn(`enquiries ${ids.join()}`, () => request(ids)))
   } catch (error) {
     if (!(error instanceof SessionOver)) undo()
     throw error
@@ -42,12 +43,12 @@ const pinnedAt = (searcher_pinned_at: string | null) => (ids: Id[]) =>
 
 export function pinThreads(ids: Id[]): Promise<void> {
   const undo = pinnedAt(new Date().toISOString())(ids)
-  return act(ListingContactRequestModel.mark_all_as_pinned(ids), undo)
+  return act(ids, ListingContactRequestModel.mark_all_as_pinned, undo)
 }
 
 export function unpinThreads(ids: Id[]): Promise<void> {
   const undo = pinnedAt(null)(ids)
-  return act(ListingContactRequestModel.mark_all_as_not_pinned(ids), undo)
+  return act(ids, ListingContactRequestModel.mark_all_as_not_pinned, undo)
 }
 
 /** `countUnheld` gives the unread count of a thread without messages from the one it had. */
@@ -66,7 +67,7 @@ export function markThreadsUnread(ids: Id[], countUnheld = (before: number) => b
     (thread) => ({ unreadMessagesCount: countOf(thread), domivera_chat_channel: channelMarked(thread, now) }),
     ({ unreadMessagesCount = 0 }) => ({ unreadMessagesCount }),
   )
-  return act(ListingContactRequestModel.mark_all_as_unread(ids), () => {
+  return act(ids, ListingContactRequestModel.mark_all_as_unread, () => {
     undoCounts()
     changeThreads(ids, (thread) => ({ ...thread, domivera_chat_channel: channelMarked(thread, null) }))
   })
@@ -74,7 +75,7 @@ export function markThreadsUnread(ids: Id[], countUnheld = (before: number) => b
 
 export async function archiveThreads(ids: Id[]): Promise<void> {
   moveThreads(ids, true)
-  await act(ListingContactRequestModel.mark_all_as_archived(ids), () => moveThreads(ids, false))
+  await act(ids, ListingContactRequestModel.mark_all_as_archived, () => moveThreads(ids, false))
   // A lister who wrote meanwhile has brought his chat back, which the service may have archived only after that.
   const returned = findThreads(ids).filter((thread) => !thread.is_archived_by_searcher)
   if (returned.length) unarchiveThreads(returned.map(({ id }) => id)).catch(() => {})
@@ -82,7 +83,7 @@ export async function archiveThreads(ids: Id[]): Promise<void> {
 
 export function unarchiveThreads(ids: Id[]): Promise<void> {
   moveThreads(ids, false)
-  return act(ListingContactRequestModel.mark_all_as_not_archived(ids), () => moveThreads(ids, true))
+  return act(ids, ListingContactRequestModel.mark_all_as_not_archived, () => moveThreads(ids, true))
 }
 
 /** The user has been asked before. */
@@ -97,9 +98,10 @@ export async function deleteThreads(ids: Id[]): Promise<void> {
   const channels = findThreads(ids).flatMap((thread) => thread.domivera_chat_channel?.pubnub_channel_id || [])
 
   for (const [list] of removed) InboxContext.setState((now) => ({ [list]: withoutThreads(now[list], ids) }))
-  const deletion = ListingContactRequestModel.mark_all_as_soft_deleted(ids)
+  const { mark_all_as_soft_deleted } = ListingContactRequestModel
   // Of several, some may still be there.
-  await act(ids.length === 1 ? unlessGone(deletion) : deletion, () => {
+  const remove = ids.length === 1 ? () => unlessGone(mark_all_as_soft_deleted(ids)) : mark_all_as_soft_deleted
+  await act(ids, remove, () => {
     for (const [list, threads] of removed) {
       if (threads.length) InboxContext.setState((now) => ({ [list]: withThreads(now[list], threads) }))
     }
