@@ -30,7 +30,10 @@ export function Follows({ setFollowsUnreadCount, followingFilter, setFollowingFi
   useEffect(() => setFollowsUnreadCount(news.total), [news.total, setFollowsUnreadCount])
 
   const askForMissing = useEffectEvent(() => {
-    if (loggedIn && !load.isLoading) void loadMissingFollowings()
+    if (!loggedIn || load.isLoading) return
+    // A feed that began with the first list to arrive would be outdated by the second.
+    if (Object.values(load.followings).some(Boolean)) void loadMissingFollowings()
+    else load.retry()
   })
   useEffect(() => {
     if (isFocused) askForMissing()
