@@ -1,6 +1,7 @@
 import type { Locator } from 'playwright-core'
 import { afterEach, expect, it } from 'vitest'
 
+import { sampleWorld } from '../service/data/world'
 import { openApp, type OpenedApp, settledInHongKong } from './openApp'
 
 const WIDTH = 320
@@ -43,6 +44,10 @@ it('leaves no name, figure or button out on the smallest phones', async () => {
 })
 
 it('gives a figure that has no room beside its name a line of its own, as large as the visitor has texts', async () => {
+  const development = sampleWorld(1).developments.find(
+    ({ building, towers }) =>
+      building.cityId === 1 && towers.length > 0 && building.sale!.status === 'sales_in_progress_off_plan',
+  )!.building.id
   await open(2)
   const { page, press, see } = app
   /** On one line of letters of this size. */
@@ -63,4 +68,12 @@ it('gives a figure that has no room beside its name a line of its own, as large 
   await press('Installment')
   await see('Month 1')
   await stands('3,594,083', 30)
+
+  await app.openLink(`domivera://building_summary?id=${development}&city_id=1`)
+  await page.getByText('Last updated').first().waitFor()
+  const layout = page.getByRole('button', { name: / : Flat A/ }).first()
+  await app.scrollTo(layout)
+  await layout.click()
+  const price = page.getByRole('button', { name: /^\d+\/F.*HK\$/ }).getByText(/^HK\$[\d.]+M$/)
+  await stands((await price.first().textContent())!, 28)
 })

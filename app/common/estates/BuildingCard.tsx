@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   whole: { flex: 0, flexBasis: 'auto' },
   heading: { alignSelf: 'flex-start', maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: Spacings.XS },
   name: { ...TextStyles.strong, flexShrink: 1, fontWeight: '700' },
-  figures: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacings.S },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacings.XS, rowGap: Spacings.S },
   below: { flexDirection: 'row', gap: Spacings.XL },
   side: { width: 64, justifyContent: 'center', gap: Spacings.S },
 })

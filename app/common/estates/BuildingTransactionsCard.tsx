@@ -71,7 +71,7 @@ export function BuildingTransactionsCard({ building, city }: Props) {
 
 type FigureProps = { label: string; value: string; trend: Trend; share: number }
 function Figure({ label, value, trend, share }: FigureProps) {
-  const figureWidth = Math.max(textWidth(`${value}0`, VALUE_SIZE), textWidth(trend.text, TREND_SIZE))
+  const figureWidth = Math.max(textWidth(`${value}0`, VALUE_SIZE), textWidth(`${trend.text}0`, TREND_SIZE))
   const { fontScale } = useWindowDimensions()
   return (
     <View style={{ flexGrow: share, flexShrink: 1, flexBasis: figureWidth * fontScale }}>

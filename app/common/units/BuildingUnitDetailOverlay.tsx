@@ -46,10 +46,11 @@ function UnitHistory({ unit, city }: { unit: RealEstateUnit; city: City }) {
       ['', '', '', t('transactions.changes')],
       ...rows.map(({ date, price, pricePerArea, change }) => [date, price, pricePerArea, change.text]),
     ],
-    width - 2 * Spacings.L - 3 * Spacings.S,
+    width - 2 * Spacings.L - 3 * Spacings.XS,
     fontScale,
   )
   const columns = COLUMNS.map((column, index) => (fitting ? { width: fitting.widths[index] } : lines[column]))
+  const size = fitting && { fontSize: Math.min(TextStyles.note.fontSize, fitting.fontSize) }
   const row = [styles.row, !fitting && styles.lines]
   const trendTitle = t(`transactions.historical_transactions.price_trend.${reading.unit}`)
   return (
@@ -74,13 +75,14 @@ function UnitHistory({ unit, city }: { unit: RealEstateUnit; city: City }) {
           </View>
           {rows.map(({ date, price, pricePerArea, change }, index) => (
             <View key={index} style={row}>
-              <Text style={[styles.value, columns[0]]}>{date}</Text>
-              <Text style={[styles.value, columns[1], styles.bold]}>{price}</Text>
-              <Text style={[styles.value, columns[2]]}>{pricePerArea}</Text>
+              <Text style={[styles.value, columns[0], size]}>{date}</Text>
+              <Text style={[styles.value, columns[1], styles.bold, size]}>{price}</Text>
+              <Text style={[styles.value, columns[2], size]}>{pricePerArea}</Text>
               <Text
                 style={[
                   styles.value,
                   columns[3],
+                  size,
                   styles.change,
                   { color: change.value === undefined ? AppColors.GRAY_FOR_TEXT2 : trendColor(change.value) },
                 ]}
@@ -111,7 +113,7 @@ const styles = StyleSheet.create({
     minHeight: 48,
     flexDirection: 'row',
     alignItems: 'center',
-    columnGap: Spacings.S,
+    columnGap: Spacings.XS,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: AppColors.GRAY_FOR_BORDER,
   },
