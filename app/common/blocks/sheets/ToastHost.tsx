@@ -47,6 +47,7 @@ const styles = StyleSheet.create({
   toast: {
     position: 'absolute',
     maxWidth: 320,
+    marginHorizontal: Spacings.L,
     flexDirection: 'row',
     alignItems: 'center',
     gap: Spacings.S,
