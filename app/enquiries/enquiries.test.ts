@@ -280,6 +280,16 @@ it('shows in each list what is unread, also while the messaging service is away'
   await vi.waitFor(() => expect(found().find(({ id }) => id === NEWEST)?.unreadMessagesCount).toBe(1))
 })
 
+it('tells nobody of a failed message whose sender has signed out meanwhile', async () => {
+  await loadInbox()
+  vi.spyOn(chatClient, 'publish').mockRejectedValueOnce(new Error('lost'))
+  vi.spyOn(chatClient, 'history').mockImplementationOnce(async () => {
+    UserSessionAuthenticationData.clear()
+    throw new Error('lost')
+  })
+  await expect(sendText(threadOf(NEWEST), 'Anyone?')).rejects.toThrow(SessionOver)
+})
+
 it('takes a message whose reply was lost for sent, and shows it once', async () => {
   await loadInbox()
   const publish = chatClient.publish

@@ -3,6 +3,7 @@ import { withTimeout } from 'es-toolkit'
 import { InboxContext } from '../../core/stores/InboxContext'
 import type { Id } from '../../core/records'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
+import { inSession } from '../../core/session/inSession'
 import { isReplyLost } from '../../core/web/isReplyLost'
 import type { Reply } from '../../core/web/Reply'
 import { serviceAddress } from '../../core/web/serviceAddress'
@@ -36,7 +37,7 @@ export async function sendEnquiry(data: Enquiry): Promise<Id | undefined> {
   } catch (error) {
     if (isReplyLost(error) || (isAlreadySent(error) && unconfirmed.has(listing_id))) {
       const find = () => findEnquiry(data.listing_contact_request)
-      const held = await withTimeout(find, LONGEST_LOOK_MS).catch(() => undefined)
+      const held = await inSession(() => withTimeout(find, LONGEST_LOOK_MS).catch(() => undefined))
       if (held) {
         unconfirmed.delete(listing_id)
         return held.id

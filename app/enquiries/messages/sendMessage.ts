@@ -1,6 +1,9 @@
+import { withTimeout } from 'es-toolkit'
+
 import { AppConfig } from '../../core/config/AppConfig'
 import type { ChatAttachment, Id, ListingContactRequest } from '../../core/records'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
+import { inSession } from '../../core/session/inSession'
 import { SessionOver } from '../../core/session/SessionOver'
 import { CustomError } from '../../core/web/CustomError'
 import { ErrorCodes } from '../../core/web/ErrorCodes'
@@ -19,6 +22,8 @@ const PUSH_TITLE = 'Domivera栩寓'
 /** The push text travels four times beside the message; a longer one could make it too large to be sent. */
 const LONGEST_PUSH_TEXT = 300
 const SHORTENED_PUSH_TEXT = 80
+/** The user has waited for the failed sending already. */
+const LONGEST_LOOK_MS = 5000
 
 export const sendText = (thread: ListingContactRequest, text: string): Promise<void> => publish(thread, { text })
 
@@ -55,7 +60,9 @@ async function publish(thread: ListingContactRequest, content: Content): Promise
       receiveMessage(thread.id, { message, timetoken })
     } catch (error) {
       if (error instanceof SessionOver) throw error
-      if (!(await hasArrived(attempt, channel.pubnub_channel_id).catch(() => false))) throw error
+      // What this finds later still reaches the chat.
+      const look = () => hasArrived(attempt, channel.pubnub_channel_id)
+      if (!(await inSession(() => withTimeout(look, LONGEST_LOOK_MS).catch(() => false)))) throw error
     }
   }
   dropUnanswered(attempt)
