@@ -52,6 +52,19 @@ it('writes only what was changed, also in another currency', async () => {
   expect(search!.price_min).toBeGreaterThan(20000)
 })
 
+it('shows what came of a slow change to whoever went back and edits again', async () => {
+  await openEditor(HONG_KONG)
+  const save = await app.hold(/listing_searches\/\d+\/update$/)
+  await minimum().fill('20000')
+  await app.press('Confirm')
+  await app.press('Back')
+  await closed()
+  await app.press('Edit')
+  await minimum().waitFor()
+  await save()
+  await expect.poll(() => minimum().inputValue()).toBe('20,000')
+})
+
 it('forgets the rent with the listing type, replaces the places, and says why it could not save', async () => {
   await openEditor(HONG_KONG)
   await minimum().fill('20000')

@@ -13,9 +13,11 @@ import { tellUnsaved } from '../../common/criteria/tellUnsaved'
 import { useSend } from '../../common/feedback/useSend'
 import { useCityContext } from '../../core/stores/CityContext'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
+import { useUserContext } from '../../core/stores/UserContext'
 import { closeScreen } from '../../core/navigation/closeScreen'
 import type { ScreenProps } from '../../core/navigation/RouteParams'
 import { useBackHandler } from '../../core/navigation/useBackHandler'
+import type { ListingSearch } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
@@ -40,10 +42,24 @@ import { useSearchCity } from './useSearchCity'
 /** As many as show when the screen comes in. */
 const FIRST_CATEGORIES = 2
 
+const sendingOf = ({ id }: ListingSearch) => `saved search ${id}`
+
 /** Changes what a saved search looks for; nothing leaves the screen before the user confirms. */
-export function SavedSearchFilter({ route, navigation }: ScreenProps<'SavedSearchFilter'>) {
+export function SavedSearchFilter(screen: ScreenProps<'SavedSearchFilter'>) {
+  const { initialFilter } = screen.route.params
+  const { isSending } = useSend(sendingOf(initialFilter))
+  const present = useUserContext((user) => user.savedListingSearches?.find(({ id }) => id === initialFilter.id))
+  // Opened again while a change is being saved, it starts from what came of that.
+  const [isEarly, setIsEarly] = useState(isSending)
+  if (isEarly && !isSending) setIsEarly(false)
+  return <CriteriaEditor key={String(isEarly)} {...screen} initialFilter={present ?? initialFilter} />
+}
+
+type EditorProps = ScreenProps<'SavedSearchFilter'> & { initialFilter: ListingSearch }
+
+function CriteriaEditor({ route, navigation, initialFilter }: EditorProps) {
   const { t } = useLocalizationContext()
-  const { initialFilter, updateListingSearch } = route.params
+  const { updateListingSearch } = route.params
   const developers = useCityContext((city) => city.realEstateDeveloperEntities)
   const [search, setSearch] = useState(() => editedSearchOf(initialFilter))
   const [scrollEnabled, setScrollEnabled] = useState(true)
@@ -52,7 +68,7 @@ export function SavedSearchFilter({ route, navigation }: ScreenProps<'SavedSearc
   const locationSheet = useRef<Pick<BottomSheetHandle, 'expand'>>(null)
   const places = useCityPlaces()
   const { city, isCurrent, hasFailed, retry } = useSearchCity(search.city_id)
-  const { isSending, send } = useSend(`saved search ${initialFilter.id}`)
+  const { isSending, send } = useSend(sendingOf(initialFilter))
   const isNarrow = useWindowDimensions().width < 340
   useBackHandler()
 
