@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
   },
   texts: { flexGrow: 100, flexShrink: 1 },
   price: { ...TextStyles.title, fontWeight: '700' },
-  contact: { minWidth: 138, flexGrow: 1, height: 40, minHeight: 40, paddingVertical: 0 },
+  contact: { minWidth: 138, flexGrow: 1, minHeight: 40, paddingVertical: 0 },
 })

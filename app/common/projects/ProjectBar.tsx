@@ -43,6 +43,6 @@ export function ProjectBar({ onShare, onContact, heart, isTopLevel }: Props) {
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: AppColors.WHITE, boxShadow: '0 -2px 8px #0000001A' },
-  row: { height: 60, flexDirection: 'row', alignItems: 'center', gap: Spacings.M, paddingHorizontal: Spacings.M },
-  contact: { flex: 1, height: 40, minHeight: 40, paddingVertical: 0 },
+  row: { minHeight: 60, flexDirection: 'row', alignItems: 'center', gap: Spacings.M, paddingHorizontal: Spacings.M },
+  contact: { flex: 1, minHeight: 40, paddingVertical: 0 },
 })

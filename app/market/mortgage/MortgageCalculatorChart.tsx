@@ -82,8 +82,13 @@ export function MortgageCalculatorChart({ mortgageData, inputs, monthlyPayment, 
               <SweepingRing parts={series} size={126} thickness={13} />
             </Animated.View>
             <View style={styles.payment}>
-              <FittingText style={styles.amount}>{money(monthlyPayment)}</FittingText>
-              <FittingText style={TextStyles.caption}>{t('mortgage_calculator.chart.per_month')}</FittingText>
+              {/* The ring has no room for larger ones. */}
+              <FittingText maxFontSizeMultiplier={1} style={styles.amount}>
+                {money(monthlyPayment)}
+              </FittingText>
+              <FittingText maxFontSizeMultiplier={1} style={TextStyles.caption}>
+                {t('mortgage_calculator.chart.per_month')}
+              </FittingText>
             </View>
           </Animated.View>
           <Animated.View style={[styles.shortLegend, outOfRow]}>

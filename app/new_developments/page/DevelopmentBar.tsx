@@ -27,7 +27,7 @@ export function DevelopmentBar({
   const { bottom } = useSafeAreaInsets()
   const [isContactOpen, setIsContactOpen] = useState(false)
   return (
-    <View style={[styles.bar, isTopLevel && { height: HEIGHT + bottom, paddingBottom: bottom }]}>
+    <View style={[styles.bar, isTopLevel && { minHeight: HEIGHT + bottom, paddingBottom: bottom }]}>
       {agentsOf(section.building).length ? (
         <>
           <Button isOneLine title={t('commons.contact')} onPress={() => setIsContactOpen(true)} style={styles.button} />
@@ -50,7 +50,7 @@ export function DevelopmentBar({
 
 const styles = StyleSheet.create({
   bar: {
-    height: HEIGHT,
+    minHeight: HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     gap: Spacings.S,
@@ -60,7 +60,6 @@ const styles = StyleSheet.create({
   },
   button: {
     flex: 1,
-    height: 40,
     minHeight: 40,
     paddingHorizontal: Spacings.S,
     paddingVertical: 0,

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'react'
 import { Text, type TextProps } from 'react-native'
 
-import { useLeastScale } from './useLeastScale'
+import { leastTextSize } from './leastTextSize'
 
 const STEP = 0.05
 
@@ -16,11 +16,11 @@ function isCut(element: HTMLElement): boolean {
   return element.scrollHeight > element.clientHeight * 1.25
 }
 
-function fit(element: HTMLElement, leastScale: number) {
+function fit(element: HTMLElement, leastSize: number) {
   element.style.fontSize = ''
   if (!isCut(element)) return
   const size = parseFloat(getComputedStyle(element).fontSize)
-  for (let scale = 1 - STEP; scale >= leastScale; scale -= STEP) {
+  for (let scale = 1 - STEP; size * scale > leastSize - 0.01; scale -= STEP) {
     element.style.fontSize = `${size * scale}px`
     if (!isCut(element)) return
   }
@@ -29,11 +29,11 @@ function fit(element: HTMLElement, leastScale: number) {
 /** Browsers don't shrink a text to its room by themselves. */
 export function FittingText({ adjustsFontSizeToFit: _, minimumFontScale, ...props }: TextProps) {
   const text = useRef<Text>(null)
-  const leastScale = useLeastScale(minimumFontScale)
+  const leastSize = leastTextSize({ ...props, minimumFontScale })
   // After every drawing: a bold text is wider than the same one before.
   useLayoutEffect(() => {
     const element = text.current as unknown as HTMLElement
-    const room = new ResizeObserver(() => fit(element, leastScale))
+    const room = new ResizeObserver(() => fit(element, leastSize))
     room.observe(element.parentElement ?? element)
     // An icon beside it takes its room only when its font has come.
     let fittedWidth: number | undefined
@@ -41,7 +41,7 @@ export function FittingText({ adjustsFontSizeToFit: _, minimumFontScale, ...prop
     const own = new ResizeObserver(() => {
       if (element.offsetWidth === fittedWidth) return
       frame = requestAnimationFrame(() => {
-        fit(element, leastScale)
+        fit(element, leastSize)
         fittedWidth = element.offsetWidth
       })
     })
