@@ -71,9 +71,25 @@ it('gives a figure that has no room beside its name a line of its own, as large 
 
   await app.openLink(`domivera://building_summary?id=${development}&city_id=1`)
   await page.getByText('Last updated').first().waitFor()
+  const hotline = page.getByRole('button', { name: 'Hotline and Sale Location' })
+  await app.scrollTo(hotline)
+  const [above, below] = await Promise.all([
+    hotline.boundingBox(),
+    page.getByText('Estimated Material Date', { exact: true }).boundingBox(),
+  ])
+  expect(above!.y + above!.height).toBeLessThanOrEqual(below!.y)
+  await app.scrollTo(page.getByText('Garden', { exact: true }))
+  await stands('Garden', 26)
+  const block = page.getByRole('button', { name: 'Tower 1', exact: true }).getByText('Tower 1')
+  await app.scrollTo(block)
+  await expect.poll(() => isWhole(block)).toBe(true)
+
+  await page.mouse.wheel(0, -5000)
   const layout = page.getByRole('button', { name: / : Flat A/ }).first()
   await app.scrollTo(layout)
   await layout.click()
   const price = page.getByRole('button', { name: /^\d+\/F.*HK\$/ }).getByText(/^HK\$[\d.]+M$/)
   await stands((await price.first().textContent())!, 28)
+  const discounts = page.getByRole('button', { name: 'Discount Rate' }).getByText('Discount Rate').last()
+  await expect.poll(() => isWhole(discounts)).toBe(true)
 })

@@ -46,10 +46,11 @@ function BarButton({ title, kind, isAvailable, unavailableText, onPress }: Actio
         </Animated.View>
       ) : null}
       <Button
+        isOneLine
         kind={kind}
         title={title}
         onPress={isAvailable ? onPress : () => setTaps(taps + 1)}
-        style={!isAvailable && styles.unavailable}
+        style={[styles.button, !isAvailable && styles.unavailable]}
       />
     </View>
   )
@@ -65,6 +66,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 -2px 8px #0000001A',
   },
   place: { flex: 1 },
+  button: { paddingHorizontal: Spacings.S },
   unavailable: { opacity: 0.4 },
   notice: {
     position: 'absolute',

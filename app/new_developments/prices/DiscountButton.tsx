@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   // As high as a finger, yet no higher than the title beside it.
   touch: { height: Spacings.TOUCH_TARGET, justifyContent: 'center', marginVertical: -9 },
   small: {
-    height: 32,
+    minHeight: 32,
     justifyContent: 'center',
     paddingHorizontal: Spacings.M,
     borderWidth: 1,

@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 
 import { FilterButton } from '../../common/blocks/buttons/FilterButton'
+import { textWidth } from '../../common/blocks/texts/textWidth'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
@@ -16,10 +17,16 @@ type Props = {
 /** What the colours of the flats mean, beside the button for another block. */
 export function SalesLegend({ blockName, isChoosing, onChooseBlock }: Props) {
   const { t } = useLocalizationContext()
+  const nameWidth = textWidth(blockName ?? '', 12) * useWindowDimensions().fontScale
   return (
     <View style={styles.bar}>
       {blockName === undefined ? null : (
-        <View style={styles.block}>
+        <View
+          style={[
+            styles.block,
+            { flexBasis: nameWidth + AROUND_NAME, maxWidth: Math.max(150, nameWidth + AROUND_NAME) },
+          ]}
+        >
           <FilterButton label={blockName} isOpen={isChoosing} onPress={onChooseBlock} />
         </View>
       )}
@@ -38,10 +45,20 @@ export function SalesLegend({ blockName, isChoosing, onChooseBlock }: Props) {
   )
 }
 
+/** The button's caret and edges. */
+const AROUND_NAME = 22
+
 const styles = StyleSheet.create({
-  bar: { minHeight: Spacings.TOUCH_TARGET, flexDirection: 'row', alignItems: 'center', gap: Spacings.M },
-  block: { flex: 1, maxWidth: 150, flexDirection: 'row' },
-  legend: { flexGrow: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: Spacings.M },
+  bar: {
+    minHeight: Spacings.TOUCH_TARGET,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: Spacings.S,
+  },
+  block: { flexGrow: 1, flexDirection: 'row' },
+  // Below the button where the two have no room side by side.
+  legend: { flexGrow: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', columnGap: Spacings.M },
   entry: { flexDirection: 'row', alignItems: 'center', gap: Spacings.XS },
   // The palest colour would be lost on white.
   dot: { width: 12, height: 12, borderRadius: 6, borderWidth: 1, borderColor: '#0000001F' },

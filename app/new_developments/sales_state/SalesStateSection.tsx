@@ -26,11 +26,12 @@ export function SalesStateSection(section: SectionProps) {
     <Section title={t('new_development.sales_state.title')}>
       <UnitSummary unit_summary={unit_summary} />
       <View style={styles.steps}>
-        {saleSteps(state).map((step, index) => (
+        {saleSteps(state).map((step, index, steps) => (
           <SaleStateComponent
             key={step.type}
             step={step}
             first={index === 0}
+            next={steps[index + 1]}
             popUpLabel={hotline ? t(hotline) : undefined}
             onPressPopUp={() => setIsHotlineOpen(true)}
           />
