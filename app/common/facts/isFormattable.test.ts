@@ -45,11 +45,13 @@ it.each([
   expect(MarkedLexer).not.toHaveBeenCalled()
 })
 
-it('takes a single tilde for a range, two for struck text', () => {
+it('takes a single tilde for a range, two for struck text, and stars between figures for those of a size', () => {
   const typesIn = (text: string) =>
     (MarkedLexer(text, { gfm: true, tokenizer: markdownTokenizer })[0] as Tokens.Paragraph).tokens.map(
       ({ type }) => type,
     )
   expect(typesIn('3~5 rooms, 10~15 minutes')).toEqual(['text'])
   expect(typesIn('~~sold~~')).toEqual(['del'])
+  expect(typesIn('3*4*2.5 m')).toEqual(['text'])
+  expect(typesIn('*3* rooms')).toEqual(['em', 'text'])
 })

@@ -5,6 +5,11 @@ class TextTokenizer extends MarkedTokenizer {
   override del(...[source, ...rest]: Parameters<MarkedTokenizer['del']>) {
     return source.startsWith('~~') ? super.del(source, ...rest) : undefined
   }
+
+  /** Between two figures a star multiplies: "3*4*2.5 m" would read 342.5 m. */
+  override emStrong(...[source, masked, before = '']: Parameters<MarkedTokenizer['emStrong']>) {
+    return /\d/.test(before) && /^\*\d/.test(source) ? undefined : super.emStrong(source, masked, before)
+  }
 }
 
 export const markdownTokenizer = new TextTokenizer()
