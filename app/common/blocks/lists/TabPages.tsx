@@ -54,8 +54,7 @@ export function TabPages<Key extends string>({
   const isShown = use(PageShownContext)
   const builtPages = useBuiltParts(0, isEager ? pages.length : 0)
   const lastTold = useRef(shown)
-  const tabStyle = pages.length > 3 ? styles.narrowTab : styles.tab
-  const labelWidth = isScrollable ? undefined : width / pages.length - 2 * tabStyle.paddingHorizontal
+  const labelWidth = isScrollable ? undefined : width / pages.length - 2 * styles.tab.paddingHorizontal
   const show = (next: number) => {
     const { key } = pages[next]!
     // The library tells some changes twice.
@@ -83,7 +82,7 @@ export function TabPages<Key extends string>({
           activeColor={AppColors.NAV_BAR_COLOR}
           inactiveColor={AppColors.LABEL_GRAY}
           style={styles.bar}
-          tabStyle={isScrollable ? styles.ownWidth : tabStyle}
+          tabStyle={isScrollable ? styles.ownWidth : styles.tab}
           indicatorStyle={styles.indicator}
           renderTabBarItem={({ key, ...tab }) => <PageTab key={key} {...tab} />}
         />
@@ -108,8 +107,6 @@ function TabLabel({ route: { title, count }, color, maxWidth }: LabelProps) {
   )
 }
 
-const tab = { minHeight: Spacings.TOUCH_TARGET, paddingHorizontal: Spacings.L }
-
 const styles = StyleSheet.create({
   bar: {
     elevation: 0,
@@ -118,9 +115,8 @@ const styles = StyleSheet.create({
     borderBottomColor: AppColors.GRAY_FOR_BORDER,
     backgroundColor: AppColors.WHITE,
   },
-  tab,
-  ownWidth: { ...tab, width: 'auto' },
-  narrowTab: { ...tab, paddingHorizontal: Spacings.XXS },
+  tab: { minHeight: Spacings.TOUCH_TARGET, paddingHorizontal: Spacings.XXS },
+  ownWidth: { minHeight: Spacings.TOUCH_TARGET, paddingHorizontal: Spacings.L, width: 'auto' },
   labelRow: { flexDirection: 'row', alignItems: 'center', gap: Spacings.XS },
   label: { ...TextStyles.strong, flexShrink: 1 },
   count: {
