@@ -36,7 +36,8 @@ export function PriceBlock({ listing, building, neighbourhood, city }: SectionPr
       <View>
         <Text style={styles.type}>{t(listing.is_rental ? 'commons.for_rent' : 'commons.for_sale')}</Text>
         <View style={styles.priceLine}>
-          <Text style={styles.price}>
+          {/* Twice as large it would break inside the number. */}
+          <Text maxFontSizeMultiplier={1.5} style={styles.price}>
             {price.text}
             {listing.is_rental && !price.isNegotiable ? (
               <Text style={styles.month}>{t('singular_detail_pages.commons.month')}</Text>

@@ -11,5 +11,5 @@ export const TabLabel = ({ color, children }: { color: string; children: string 
 )
 
 const styles = StyleSheet.create({
-  label: { fontFamily: 'System', fontSize: TextSizes.TINY, fontWeight: '500', textAlign: 'center' },
+  label: { fontFamily: 'System', fontSize: TextSizes.TINY, lineHeight: 14, fontWeight: '500', textAlign: 'center' },
 })
