@@ -6,7 +6,7 @@ import { useCityContext } from '../core/stores/CityContext'
 import { useLocalizationContext } from '../core/stores/LocalizationContext'
 import type { Building, City, ListingSearchFilter, ListingSortValue, Neighbourhood } from '../core/records'
 import { useTextRoom } from '../core/style/useTextRoom'
-import { FilterBar } from './bar/FilterBar'
+import { FilterBar, ROOM_FOR_WIDE_BUTTONS } from './bar/FilterBar'
 import { useFilterBar } from './bar/useFilterBar'
 import { BlockFilter } from './block/BlockFilter'
 import { fetchListingCountData } from './fetchListingCountData'
@@ -22,9 +22,6 @@ import { PriceFilter } from './price/PriceFilter'
 import { SortMenu } from './SortMenu'
 
 export type ListingFilterMenu = 'location' | 'block' | 'price' | 'area' | 'more' | 'sort' | LocationSubcategory
-
-/** On narrower screens every button gets the same share of the row. */
-const ROOM_FOR_WIDE_BUTTONS = 343
 
 type Props = {
   city: City | null

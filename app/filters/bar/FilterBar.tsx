@@ -10,6 +10,9 @@ import { useSlidingBar } from './useSlidingBar'
 
 export const FILTER_BAR_HEIGHT = 60
 
+/** On narrower screens every button gets the same share of the row. */
+export const ROOM_FOR_WIDE_BUTTONS = 343
+
 type Props = {
   /** The buttons, from left to right. */
   children: ReactNode

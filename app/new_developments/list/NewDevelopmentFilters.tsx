@@ -6,7 +6,8 @@ import { openWhenReady } from '../../common/opening/openWhenReady'
 import { useCityContext } from '../../core/stores/CityContext'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { NewDevelopmentFilter } from '../../core/records'
-import { FilterBar } from '../../filters/bar/FilterBar'
+import { useTextRoom } from '../../core/style/useTextRoom'
+import { FilterBar, ROOM_FOR_WIDE_BUTTONS } from '../../filters/bar/FilterBar'
 import { type BarMenus, useFilterBar } from '../../filters/bar/useFilterBar'
 import { NeighbourhoodFilter } from '../../filters/location/NeighbourhoodFilter'
 import { AreaFilter } from '../../filters/price/AreaFilter'
@@ -38,7 +39,8 @@ export function NewDevelopmentFilters({ maxMenuHeight, ...menus }: Props) {
 
   const { neighbourhood_ids, price_min, price_max, gross_min, gross_max } = selectedFilter
   const moreCount = moreFilterCount(selectedFilter)
-  const isEven = width < 343 || locale.startsWith('zh')
+  const isTight = useTextRoom() < ROOM_FOR_WIDE_BUTTONS
+  const isEven = width < ROOM_FOR_WIDE_BUTTONS || locale.startsWith('zh')
   return (
     <FilterBar
       {...bar}
@@ -56,21 +58,25 @@ export function NewDevelopmentFilters({ maxMenuHeight, ...menus }: Props) {
       }
     >
       <FilterButton
+        isTight={isTight}
         {...button('neighbourhood')}
         label={t('commons.district')}
         isApplied={neighbourhood_ids.length > 0}
       />
       <FilterButton
+        isTight={isTight}
         {...button('price', openWithSteps)}
         label={t('filters.prices.price')}
         isApplied={Boolean(price_min || price_max)}
       />
       <FilterButton
+        isTight={isTight}
         {...button('area', openWithSteps)}
         label={t('filters.areas.area')}
         isApplied={Boolean(gross_min || gross_max)}
       />
       <FilterButton
+        isTight={isTight}
         {...button('more', openWithSteps)}
         label={withCount(t('more.more_filters'), moreCount)}
         isApplied={moreCount > 0}

@@ -70,7 +70,12 @@ export function NewDevelopmentPropertyCard({ project, city, onPress, onContact }
             </Text>
           ) : null}
           <View style={styles.prices}>
-            <Text style={styles.price}>{price}</Text>
+            {/* Each end in one piece: a line may break before 萬. */}
+            {price.split(/(?<= -) /).map((end, index) => (
+              <Text key={index} style={styles.price}>
+                {end}
+              </Text>
+            ))}
             {perArea ? <Text style={TextStyles.caption}>{perArea}</Text> : null}
           </View>
           <View style={styles.facts}>
