@@ -271,6 +271,26 @@ it('leaves archived what was archived while the inbox was read anew', async () =
   expect((await find(NEWEST)).is_archived_by_searcher).toBe(true)
 })
 
+it('shows what the user has changed as he left it, in every list that is read before the service has answered', async () => {
+  const setFound = InboxContext.getState().setListingContactRequestsForSearching
+  const DELETED = 40002
+  await loadInbox()
+  const { building } = getThreadListing(threadOf(NEWEST))!
+  await inbox.control('rules', { path: 'mark_as_', delay_ms: 3000 })
+  const answered = vi.fn()
+  const changes = [archiveThreads([LONG]), pinThreads([NEWEST]), deleteThreads([DELETED])]
+  const all = Promise.all(changes).then(answered)
+
+  await loadInbox()
+  expect(threadOf(NEWEST).searcher_pinned_at).toBeTruthy()
+  expect([threadOf(LONG), threadOf(DELETED)]).toEqual([undefined, undefined])
+  await loadInbox({ chatType: 'search', queryString: building!.name! }, setFound)
+  const found = InboxContext.getState().listingContactRequestsForSearching
+  expect(found.find(({ id }) => id === NEWEST)?.searcher_pinned_at).toBeTruthy()
+  expect(answered).not.toHaveBeenCalled()
+  await all
+})
+
 it('shows in each list what is unread, also while the messaging service is away', async () => {
   await loadInbox()
   await inbox.control('rules', { path: '/messaging/v3', status: 403 })

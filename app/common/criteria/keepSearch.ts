@@ -4,6 +4,7 @@ import { t } from '../../core/i18n'
 import { ListingSearchModel } from '../../core/models/ListingSearchModel'
 import { UserContext } from '../../core/stores/UserContext'
 import type { City, ListingSearchFilter, SearchSectionCode } from '../../core/records'
+import { inTurn } from '../../core/web/inTurn'
 import { AnalyticsInstance } from '../../platform/analytics'
 import { showToast } from '../blocks/sheets/toast'
 import { refreshSavedSearches } from './refreshSavedSearches'
@@ -27,7 +28,7 @@ UserContext.subscribe(({ savedListingSearches: searches }, { savedListingSearche
 export async function keepSearch({ filter, city, section }: SearchToKeep, event: string): Promise<void> {
   const search = { city_id: city.id, ...filter }
   try {
-    await ListingSearchModel.create_promise(search, city)
+    await inTurn('savedSearches', 'creation', () => ListingSearchModel.create_promise(search, city))
   } catch (error) {
     // It may be there all the same, from another phone or after a lost reply, and is then no longer offered.
     void refreshSavedSearches().catch(() => {})

@@ -4,6 +4,6 @@ import { readBetweenCalls } from '../../core/web/inTurn'
 
 /** Reads the user's saved searches anew; a failure leaves them as they were. */
 export async function refreshSavedSearches(): Promise<void> {
-  const savedListingSearches = await readBetweenCalls(ListingSearchModel.fetch_all_promise)
+  const savedListingSearches = await readBetweenCalls('savedSearches', ListingSearchModel.fetch_all_promise)
   UserContext.setState({ savedListingSearches, savedSearchTotal: savedListingSearches.length })
 }

@@ -30,7 +30,7 @@ export const setFollowChoices = (place: Followable, choices: FollowChoices): Pro
     if (!isStillWanted()) return
     const { rental, sale, transactions } = choices
     const options = { rental, sale, rental_transactions: transactions, sale_transactions: transactions }
-    await inTurn(keyOf(place), async () => {
+    await inTurn('followings', keyOf(place), async () => {
       if (!isFollowed(place)) return
       const { setOptions, content } = kindOf(place)
       if (setOptions && !(await unlessGone(setOptions(place.id, options)))) return takeForUnfollowed(place)

@@ -25,7 +25,7 @@ export const isFollowed = (thing: Followable): boolean =>
 export async function setFollowed(thing: Followable, isWanted: boolean): Promise<boolean> {
   const { list, follow, unfollow } = kindOf(thing)
   const isDone = await fulfil(wishFor(thing), isWanted, async () => {
-    await inTurn(keyOf(thing), () => (isWanted ? follow(thing.id) : unlessGone(unfollow(thing.id))))
+    await inTurn('followings', keyOf(thing), () => (isWanted ? follow(thing.id) : unlessGone(unfollow(thing.id))))
     if (isWanted) noteFollowing(thing, newFollowing(thing))
     else noteUnfollowed(thing)
   })

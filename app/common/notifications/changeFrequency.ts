@@ -8,6 +8,7 @@ import { unlessGone } from '../../core/web/unlessGone'
 import { refreshSavedSearches } from '../criteria/refreshSavedSearches'
 import { tellDeleted } from '../criteria/tellDeleted'
 import { type Channel, followedKinds, type Frequency } from '../followings/followedKinds'
+import { keyOf } from '../followings/Followable'
 import type { FollowingList } from '../followings/followingLists'
 import { idIn } from '../followings/followingRecords'
 import { takeForUnfollowed } from '../followings/tellUnfollowed'
@@ -48,17 +49,22 @@ export async function changeFrequency(
   const { list, member, [channel]: way } = type === 'ls' ? savedSearches : followedKinds[type]
   if (!way) return
   const [send, frequencyMember] = way
-  const isThere = await inTurn(`${type} ${id}`, () => unlessGone(send(id, frequency)))
-  if (!isThere) {
-    if (type !== 'ls') return takeForUnfollowed({ type, id, name })
-    refreshSavedSearches().catch(() => {})
-    return tellDeleted()
+  const change = async () => {
+    if (!(await unlessGone(send(id, frequency)))) return false
+    const records = UserContext.getState()[list] as object[] | null
+    const changes = { [frequencyMember]: frequency === 'off' ? null : frequency }
+    UserContext.setState({
+      [list]:
+        records?.map((each) => (String(idIn(each, member)) === String(id) ? { ...each, ...changes } : each)) ?? null,
+    })
+    return true
   }
-  const records = UserContext.getState()[list] as object[] | null
-  const change = { [frequencyMember]: frequency === 'off' ? null : frequency }
-  UserContext.setState({
-    [list]: records?.map((each) => (String(idIn(each, member)) === String(id) ? { ...each, ...change } : each)) ?? null,
-  })
+  if (type !== 'ls') {
+    if (!(await inTurn('followings', keyOf({ type, id }), change))) takeForUnfollowed({ type, id, name })
+  } else if (!(await inTurn('savedSearches', `${id}`, change))) {
+    refreshSavedSearches().catch(() => {})
+    tellDeleted()
+  }
 }
 
 const sendOperation = (name: string) =>

@@ -26,15 +26,17 @@ export type Heart = {
 const saved = new Map<string, boolean>()
 
 export async function setHeart(heart: Heart, isFilled: boolean): Promise<void> {
-  if (!hasCallsToMake(heart.thing)) saved.set(heart.thing, heart.isFilled)
+  if (!hasCallsToMake('shortlists', heart.thing)) saved.set(heart.thing, heart.isFilled)
   heart.show(isFilled)
   showToast(t(isFilled ? heart.addedText : heart.removedText))
   try {
-    await inTurn(heart.thing, () => (isFilled ? heart.save(true) : unlessGone(heart.save(false))))
+    await inTurn('shortlists', heart.thing, () => (isFilled ? heart.save(true) : unlessGone(heart.save(false))))
     saved.set(heart.thing, isFilled)
+    // The list may have been read before the service had it.
+    if (!hasCallsToMake('shortlists', heart.thing)) heart.show(isFilled)
   } catch (error) {
     // A later tap is still to be saved, and decides.
-    if (error instanceof SessionOver || hasCallsToMake(heart.thing)) return
+    if (error instanceof SessionOver || hasCallsToMake('shortlists', heart.thing)) return
     tellFailure(error, t('flashes.defaults.error_occurred_and_do_try_again'), {})
     await heart.restore().catch((reason) => {
       if (!(reason instanceof SessionOver)) heart.show(saved.get(heart.thing)!)

@@ -30,7 +30,7 @@ export const createFollowingsStore =
     let latest: Promise<unknown> | undefined
     /** Gives nothing when a later read brings the newer list. */
     async function readLatest(): Promise<Following[] | undefined> {
-      const reading = readBetweenCalls(read)
+      const reading = readBetweenCalls('followings', read)
       latest = reading
       const followings = await reading
       for (let seen: typeof latest = reading; seen !== latest;) {

@@ -57,7 +57,7 @@ export function createShortlistStore<Result extends object, Setters extends SetI
   passesFailureOn = false,
   reportsWholeReply = false,
 }: Settings<Result, Setters>) {
-  const fetchIds = () => readBetweenCalls(readIds)
+  const fetchIds = () => readBetweenCalls('shortlists', readIds)
 
   async function readIds(): Promise<Result> {
     const errorName = `${name}.fetch_all_ids_from_server_promise error`

@@ -1,10 +1,10 @@
 import type { Id, ListingContactRequest, Pagination } from '../../core/records'
 import { loadAgainWhenConnected } from '../../core/start/loadAgainWhenConnected'
-import { readBetweenCalls } from '../../core/web/inTurn'
 import { reportError } from '../../platform/crashReporter'
 import { messagesOf } from '../messages/mergeMessages'
 import { getActionCount } from './actionCount'
 import { catchUpWithChats } from './catchUpWithChats'
+import { asSeen, isChanging } from './changingThreads'
 import { fetchInboxChatsData, type ThreadCriteria } from './fetchInboxChatsData'
 import { loadThreadListings } from './threadListings'
 import { findThreads, withThreads } from './threadLists'
@@ -61,11 +61,8 @@ export function createThreadLoader(pagesAtOnce = 1) {
   async function readPages(present: Reading): Promise<void> {
     const isCurrent = () => present === reading
     while (isCurrent()) {
-      let actions = 0
-      const { threads, pagination } = await readBetweenCalls(() => {
-        actions = getActionCount()
-        return fetchInboxChatsData(list.criteria, present.nextPage)
-      })
+      const actions = getActionCount()
+      const { threads, pagination } = await fetchInboxChatsData(list.criteria, present.nextPage)
       if (isCurrent()) await loadThreadListings(threads)
       if (!isCurrent()) return
       // The page may still hold what the user has archived, deleted or read since.
@@ -73,11 +70,14 @@ export function createThreadLoader(pagesAtOnce = 1) {
 
       takePage(present, threads, pagination)
       const isThrough = present.nextPage > Math.min(present.lastWanted, pagination.last_page_number ?? 0)
-      const isGone = ({ id }: ListingContactRequest) => isThrough && present.former.has(id) && !present.found.has(id)
+      const isGone = ({ id }: ListingContactRequest) =>
+        isThrough && present.former.has(id) && !present.found.has(id) && !isChanging(id)
+      const { chatType } = list.criteria
+      const seen = threads.flatMap((thread) => asSeen(thread, chatType) ?? [])
       list.setThreads((held) =>
         withThreads(
           held.filter((thread) => !isGone(thread)),
-          threads.map(asHeld(held)),
+          seen.map(asHeld(held)),
         ),
       )
       change({ shouldFetch: !isThrough, hasFailed: false, pagination })

@@ -9,14 +9,16 @@ import { messagesOf } from '../messages/mergeMessages'
 import { update_domivera_chat_channel_read_time } from '../messages/sendMessage'
 import { wholeChat } from '../messages/wholeChat'
 import { countAction } from './actionCount'
+import { keepWhileChanging } from './changingThreads'
 import { changeThreads, findThreads, moveThreads, withoutThreads, withThreads } from './threadLists'
 
 type Thread = ListingContactRequest
 
 /** For what is shown already: takes it back when the service refuses it, and rejects then. */
-async function act(ids: Id[], request: (ids: Id[]) => Promise<unknown>, undo: () => void): Promise<void> {
+async function act(ids: Id[], send: (ids: Id[]) => Promise<unknown>, undo: () => void): Promise<void> {
   try {
-    await countAction(inTurn(`enquiries ${ids.join()}`, () => request(ids)))
+    const request = inTurn('enquiries', ids.join(), () => send(ids))
+    await countAction(keepWhileChanging(ids, request))
   } catch (error) {
     if (!(error instanceof SessionOver)) undo()
     throw error

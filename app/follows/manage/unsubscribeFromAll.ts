@@ -3,6 +3,7 @@ import type { Channel } from '../../common/followings/followedKinds'
 import { followingLists, refreshFollowings } from '../../common/followings/followingLists'
 import { UserContext } from '../../core/stores/UserContext'
 import { AuthenticationUtils } from '../../core/session/AuthenticationUtils'
+import { inTurn } from '../../core/web/inTurn'
 import { serviceAddress } from '../../core/web/serviceAddress'
 
 /** Turns off every notification of the channel. The lists then show it, as they do what a lost reply would have told. */
@@ -10,10 +11,9 @@ export async function unsubscribeFromAll(channel: Channel): Promise<void> {
   const action = channel === 'mobile' ? 'disable_all_app_notifications' : 'disable_all_email_notifications'
   let reload = () => refreshFollowings(followingLists)
   try {
-    await AuthenticationUtils.ajax_with_auth_promise({
-      url: serviceAddress(['my', 'notifications', action]),
-      method: 'PATCH',
-    })
+    const url = serviceAddress(['my', 'notifications', action])
+    const send = () => AuthenticationUtils.ajax_with_auth_promise({ url, method: 'PATCH' })
+    await inTurn('savedSearches', action, () => inTurn('followings', action, send))
     reload = replaceFollowings
   } finally {
     refreshSavedSearches().catch(() => {})

@@ -25,14 +25,16 @@ const LONGEST_LOOK = 5000
  */
 export async function saveCriteria(edited: EditedSearch): Promise<EditedSearch | null> {
   await inSession(() => withTimeout(refreshSavedSearches, LONGEST_LOOK).catch(() => {}))
-  const { savedListingSearches } = UserContext.getState()
-  const present = savedListingSearches?.find(({ id }) => id === edited.id)
-  if (savedListingSearches && !present) return null
-  const search = { ...edited, ...(present && pick(present, [...BESIDES_CRITERIA])) }
   // In turn, so that a list that is being read meanwhile doesn't bring the old criteria back.
-  await inTurn(`saved search ${search.id}`, () => ListingSearchModel.update_promise(search.id, search))
-  UserContext.getState().setSavedListingSearches(
-    (searches) => searches?.map((each) => (each.id === search.id ? search : each)) ?? null,
-  )
-  return search
+  return inTurn('savedSearches', `${edited.id}`, async () => {
+    const { savedListingSearches } = UserContext.getState()
+    const present = savedListingSearches?.find(({ id }) => id === edited.id)
+    if (savedListingSearches && !present) return null
+    const search = { ...edited, ...(present && pick(present, [...BESIDES_CRITERIA])) }
+    await ListingSearchModel.update_promise(search.id, search)
+    UserContext.getState().setSavedListingSearches(
+      (searches) => searches?.map((each) => (each.id === search.id ? search : each)) ?? null,
+    )
+    return search
+  })
 }

@@ -11,6 +11,7 @@ import { ListingSearchModel } from '../../core/models/ListingSearchModel'
 import type { ListingSearchItem } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
+import { inTurn } from '../../core/web/inTurn'
 import { SavedSearchCard } from './card/SavedSearchCard'
 import { dropSavedSearch } from './dropSavedSearch'
 
@@ -46,7 +47,7 @@ export function AnimatedSavedSearchCard({ item, isInEditMode, onPressNotificatio
     })
     if (!isSure) return
     await send(async () => {
-      await ListingSearchModel.destroy_promise(item.id)
+      await inTurn('savedSearches', `deletion ${item.id}`, () => ListingSearchModel.destroy_promise(item.id))
       gone.set(
         withTiming(1, SLIDE, () => {
           scheduleOnRN(dropSavedSearch, item.id)

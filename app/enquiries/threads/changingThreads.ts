@@ -1,0 +1,28 @@
+import type { Id, ListingContactRequest } from '../../core/records'
+import type { ChatType } from './fetchInboxChatsData'
+import { findThreads } from './threadLists'
+
+type Threads = ListingContactRequest[]
+
+/** Those whose change the service hasn't answered yet, as the user sees them; without those that he deletes. */
+const changes = new Set<{ ids: Id[]; seen: Threads }>()
+
+/** For a change that is shown already: until the request is through, no page of threads takes it back. */
+export function keepWhileChanging<Result>(ids: Id[], request: Promise<Result>): Promise<Result> {
+  const change = { ids, seen: findThreads(ids) }
+  changes.add(change)
+  return request.finally(() => changes.delete(change))
+}
+
+const latestChangeOf = (id: Id) => [...changes].reverse().find(({ ids }) => ids.includes(id))
+
+export const isChanging = (id: Id): boolean => latestChangeOf(id) !== undefined
+
+/** A thread of a page as the user sees it; nothing when he has just deleted it or moved it elsewhere. */
+export function asSeen(thread: ListingContactRequest, chatType: ChatType): ListingContactRequest | undefined {
+  const change = latestChangeOf(thread.id)
+  if (!change) return thread
+  const seen = findThreads([thread.id])[0] ?? change.seen.find(({ id }) => id === thread.id)
+  const isHere = chatType === 'search' || Boolean(seen?.is_archived_by_searcher) === (chatType === 'archived')
+  return isHere ? seen : undefined
+}
