@@ -2,6 +2,7 @@ import { Fragment } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import { useShallow } from 'zustand/react/shallow'
 
+import { useRates } from '../../common/format/useRates'
 import { useCityContext } from '../../core/stores/CityContext'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
@@ -21,7 +22,8 @@ export function CriteriaSummary({ step }: { step: number }) {
       areaUnit: state.currentAreaSizeUnit,
     })),
   )
-  const items = summaryItems(filter, step, units)
+  const rates = useRates()
+  const items = summaryItems(filter, step, { ...units, rates })
   const separator = t(items.length === 2 ? 'commons.and_separator' : 'commons.comma_separator')
   return (
     <Text style={TextStyles.secondary}>

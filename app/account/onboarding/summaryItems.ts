@@ -2,6 +2,7 @@ import { FilterConstants } from '../../common/criteria/FilterConstants'
 import { AreaUnits } from '../../common/format/AreaUnits'
 import { convertBound } from '../../common/format/convertBound'
 import { NumberFormat } from '../../common/format/NumberFormat'
+import type { Rates } from '../../common/format/useRates'
 import { t } from '../../core/i18n'
 import type { AreaSizeUnit, ListingSearchFilter } from '../../core/records'
 
@@ -10,6 +11,7 @@ interface Units {
   cityCurrency: string
   currency: string
   areaUnit: AreaSizeUnit
+  rates?: Rates
 }
 
 const RANGES = 'mobile_on_boarding.filter_summary_text.attributes.ranges'
@@ -25,9 +27,9 @@ export function summaryItems(filter: ListingSearchFilter, step: number, units: U
   return items
 }
 
-function priceText(least: number | null, most: number | null, { cityCurrency, currency }: Units): string {
+function priceText(least: number | null, most: number | null, { cityCurrency, currency, rates }: Units): string {
   const text = (price: number) => {
-    const converted = convertBound(price, currency, cityCurrency)
+    const converted = convertBound(price, currency, cityCurrency, rates)
     // Without a rate the price stays in the currency it is held in, as where it was entered.
     const shown = converted === null ? cityCurrency : currency
     return `${NumberFormat.getCurrentCurrencyLabel(shown)}${converted ?? price}`

@@ -3,6 +3,7 @@ import type { AreaSizeUnit, City, InterfaceLocale, Orientation } from '../../cor
 import { AreaUnits } from '../format/AreaUnits'
 import { convertBound } from '../format/convertBound'
 import { NumberFormat } from '../format/NumberFormat'
+import type { Rates } from '../format/useRates'
 import { FilterConstants } from './FilterConstants'
 import { listingAges } from './listingAges'
 import type { SearchCriteria } from './SearchCriteria'
@@ -99,9 +100,10 @@ function priceText(
   city: City | null | undefined,
   currencyCode: string,
   locale: InterfaceLocale,
+  rates?: Rates,
 ) {
   const shown = (price: number) => {
-    const converted = convertBound(price, currencyCode, city?.currency_code)
+    const converted = convertBound(price, currencyCode, city?.currency_code, rates)
     // Without a rate the city's own currency still says something true.
     const [amount, currency] = converted === null ? [price, city?.currency_code] : [converted, currencyCode]
     return NumberFormat.number_with_locale_and_symbol(amount, currency, locale, is_rental, { precision: 0 })
@@ -169,6 +171,7 @@ export function criteria_to_item(
   areaUnit: AreaSizeUnit,
   currencyCode: string,
   locale: InterfaceLocale,
+  rates?: Rates,
 ): CriteriaChip[] {
   const isStudio = filter.bedrooms_count_min === 0 && filter.bedrooms_count_max === 0
   const { renovation_status: renovation, kitchen_type: kitchen } = filter
@@ -181,7 +184,7 @@ export function criteria_to_item(
     chip(countText(filter.bathrooms_count_min, filter.bathrooms_count_max), 'bath'),
     chip(countText(filter.suite_count_min, filter.suite_count_max), 'bed'),
     chip(countText(filter.utility_room_count_min, filter.utility_room_count_max), 'bed'),
-    chip(priceText(filter, city, currencyCode, locale), 'price'),
+    chip(priceText(filter, city, currencyCode, locale, rates), 'price'),
     ...[
       buildingAgeText(filter, t),
       renovation && t(`commons.renovation_status.${renovation}`),

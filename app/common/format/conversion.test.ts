@@ -6,6 +6,7 @@ import { fakeService } from '../../core/web/fakeService.fixture'
 import { AreaUnits } from './AreaUnits'
 import { convertBound } from './convertBound'
 import { CurrencyConverter } from './CurrencyConverter'
+import { useRates } from './useRates'
 
 const { convert } = CurrencyConverter
 const { changeUnitAccordingToPreference, changeUnitToSqft } = AreaUnits
@@ -67,6 +68,13 @@ it('takes sound rates from the daily feed, also for currencies that nobody can c
     USD: { ...builtInRates.USD, ratio_from_hkd: 0.125 },
     KRW: { ratio_from_hkd: 170 },
   })
+
+  // Whatever shows prices is drawn again for other rates, and only for those.
+  const inForce = useRates.getState()
+  expect(inForce).toEqual(AppConfig.currencyConversion)
+  await AppInitializers.run_initializers_promise(true)
+  expect(service.requests).toHaveLength(2)
+  expect(useRates.getState()).toBe(inForce)
 })
 
 it('keeps its rates when the feed fails', async () => {

@@ -6,9 +6,9 @@ import type { Reading } from './Reading'
 export function convertedPrice(
   price: number,
   city: Pick<City, 'currency_code'> | null | undefined,
-  { currency }: Reading,
+  { currency, rates }: Reading,
 ): [number, string] {
   const own = city?.currency_code || 'HKD'
-  const amount = CurrencyConverter.convert(price, currency, own)
+  const amount = CurrencyConverter.convert(price, currency, own, rates)
   return amount === null ? [price, own] : [amount, currency]
 }

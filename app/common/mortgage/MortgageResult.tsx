@@ -12,6 +12,8 @@ import { FittingText } from '../blocks/texts/FittingText'
 import { RingChart } from '../charts/RingChart'
 import { CurrencyConverter } from '../format/CurrencyConverter'
 import { NumberFormat } from '../format/NumberFormat'
+import type { Reading } from '../format/Reading'
+import { useReading } from '../format/useReading'
 import { useLoader } from '../loading/useLoader'
 import { fetchMortgageSchedule } from './fetchMortgageSchedule'
 import { mortgageEstimate, USUAL_LOAN } from './mortgageEstimate'
@@ -22,12 +24,14 @@ const INTEREST_COLOR = AppColors.SKY_BLUE
 /** What the usual loan for a home costs. The price is in the user's currency. */
 export function MortgageResult({ listing_price }: { listing_price: number }) {
   const { t } = useLocalizationContext()
-  const currency = useCityContext((state) => state.currentCurrencyCode)
+  const reading = useReading()
+  const { currency } = reading
   const { loanAmount, monthlyPayment } = mortgageEstimate(listing_price)
-  const { schedule, isPresent, hasFailed, retry } = useSchedule(listing_price, monthlyPayment, currency)
+  const { schedule, isPresent, hasFailed, retry } = useSchedule(listing_price, monthlyPayment, reading)
 
   const money = (amount: number) => NumberFormat.number_to_currency_w_symbol(amount, currency)
-  const converted = (amount: unknown) => Math.round(CurrencyConverter.convert(Number(amount) || 0, currency) ?? 0)
+  const converted = (amount: unknown) =>
+    Math.round(CurrencyConverter.convert(Number(amount) || 0, currency, 'HKD', reading.rates) ?? 0)
   const row = (member: keyof MortgageSchedule) => ({
     value: money(converted(schedule?.[member])),
     isFaint: !isPresent,
@@ -78,11 +82,11 @@ export function MortgageResult({ listing_price }: { listing_price: number }) {
 }
 
 /** The last schedule stays until the next one is there. */
-function useSchedule(listing_price: number, monthly_payment: number, currency: string) {
+function useSchedule(listing_price: number, monthly_payment: number, { currency, rates }: Reading) {
   const city_id = useCityContext((state) => state.currentCity?.id)
   const terms = city_id !== undefined && {
     city_id,
-    listing_price: CurrencyConverter.convert(listing_price, 'HKD', currency),
+    listing_price: CurrencyConverter.convert(listing_price, 'HKD', currency, rates),
     monthly_payment,
     ...USUAL_LOAN,
   }

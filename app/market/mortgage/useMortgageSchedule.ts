@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 
 import { tellFailure } from '../../common/feedback/tellFailure'
 import { CurrencyConverter } from '../../common/format/CurrencyConverter'
+import { type Rates, useRates } from '../../common/format/useRates'
 import { useLoader } from '../../common/loading/useLoader'
 import { fetchMortgageSchedule, type MortgageTerms } from '../../common/mortgage/fetchMortgageSchedule'
 import { useCityContext } from '../../core/stores/CityContext'
@@ -9,9 +10,14 @@ import type { Id } from '../../core/records'
 import type { MortgageInputs } from './mortgageInputs'
 
 /** Null while the service can't be asked: no city, or a currency without a rate. */
-function termsOf(inputs: MortgageInputs, monthly_payment: number, city_id: Id | undefined): MortgageTerms | null {
-  const listing_price = CurrencyConverter.convert(inputs.price, 'HKD', inputs.currency)
-  const legal_fee = CurrencyConverter.convert(inputs.legalFee, 'HKD', inputs.currency)
+function termsOf(
+  inputs: MortgageInputs,
+  monthly_payment: number,
+  city_id: Id | undefined,
+  rates: Rates,
+): MortgageTerms | null {
+  const listing_price = CurrencyConverter.convert(inputs.price, 'HKD', inputs.currency, rates)
+  const legal_fee = CurrencyConverter.convert(inputs.legalFee, 'HKD', inputs.currency, rates)
   if (city_id === undefined || listing_price === null || legal_fee === null) return null
   return {
     city_id,
@@ -29,7 +35,7 @@ function termsOf(inputs: MortgageInputs, monthly_payment: number, city_id: Id | 
 /** What the loan costs. The last answer stays until the next one is there, and says by `isCurrent` whose it is. */
 export function useMortgageSchedule(inputs: MortgageInputs, monthlyPayment: number) {
   const city_id = useCityContext((state) => state.currentCity?.id)
-  const terms = termsOf(inputs, monthlyPayment, city_id)
+  const terms = termsOf(inputs, monthlyPayment, city_id, useRates())
   const { data, lastData, isLoading, hasFailed, retry } = useLoader(
     terms,
     async () => terms && { schedule: await fetchMortgageSchedule(terms), inputs },

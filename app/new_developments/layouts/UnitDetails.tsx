@@ -33,7 +33,7 @@ export function UnitDetails({ route: { params } }: ScreenProps<'UnitDetails'>) {
   const { priceFactor, totalRate } = useDiscounts(building ?? WITHOUT_DISCOUNTS)
   const images = planImages(plans)
   const { sale_status } = unit
-  const price = isTender || totalRate === 0 ? null : priceFor(reading.currency, unit.listed_price, city, priceFactor)
+  const price = isTender || totalRate === 0 ? null : priceFor(reading, unit.listed_price, city, priceFactor)
   return (
     <View style={styles.screen}>
       <TopBar title={layout_identifier} titleLines={2} />

@@ -105,7 +105,7 @@ export function layoutPriceText(layout: LayoutPlan, { city, isTender, priceFacto
   if (isTender && !isSold) return t('new_development.sales_status.tendering')
   const [low, high] = (
     isSold ? [layout.sold_price_min, layout.sold_price_max] : [layout.sale_price_min, layout.sale_price_max]
-  ).map((price) => priceFor(reading.currency, price, city, isSold ? 1 : priceFactor))
+  ).map((price) => priceFor(reading, price, city, isSold ? 1 : priceFactor))
   const lowest = low ?? high
   if (lowest == null) return missingPriceText(status)
   if (high == null || high === lowest) return money(lowest, reading)

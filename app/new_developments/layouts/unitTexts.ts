@@ -64,8 +64,8 @@ export const missingPriceText = (status: UnitSaleStatus | null | undefined): str
   t(status === 'not_for_sale_yet' ? 'commons.tbc' : 'commons.tbu')
 
 /** In the user's currency, as every price here. */
-const soldPriceOf = (unit: TradedUnit, { city }: UnitSale, { currency }: Reading) =>
-  unit.is_transaction ? unit.sold_price || null : priceFor(currency, unit.sold_price, city)
+const soldPriceOf = (unit: TradedUnit, { city }: UnitSale, reading: Reading) =>
+  unit.is_transaction ? unit.sold_price || null : priceFor(reading, unit.sold_price, city)
 
 /** "@HK$18,250", for the area unit that the user reads. */
 function perAreaText(price: number, unit: TradedUnit, { isExact }: UnitSale, { currency, unit: areaUnit }: Reading) {
@@ -87,8 +87,7 @@ export function unitPriceTexts(unit: TradedUnit, sale: UnitSale, reading: Readin
     return { price: money(sold, reading), note: hasNote ? t('new_development.unit.sold_price') : undefined }
   }
   if (unit.sale_status !== 'sold' && sale.isTender) return { price: t('new_development.sales_status.tendering') }
-  const listed =
-    unit.sale_status === 'sold' ? null : priceFor(reading.currency, unit.listed_price, sale.city, sale.priceFactor)
+  const listed = unit.sale_status === 'sold' ? null : priceFor(reading, unit.listed_price, sale.city, sale.priceFactor)
   if (listed === null) return { price: missingPriceText(unit.sale_status) }
   return { price: money(listed, reading), note: hasNote ? perAreaText(listed, unit, sale, reading) : undefined }
 }
@@ -113,7 +112,7 @@ export function saleFacts(unit: TradedUnit, sale: UnitSale, reading: Reading): U
   const released = { label: t('new_development.unit.details.release_date'), value: dateText(unit.release_date) }
   if (isTender) return [released]
 
-  const listed = priceFor(reading.currency, unit.listed_price, city)
+  const listed = priceFor(reading, unit.listed_price, city)
   const discounted = listed === null ? null : listed * priceFactor
   const textOf = (price: number | null) => priceText(price) ?? missingPriceText(unit.sale_status)
   const prices: UnitFact[] =

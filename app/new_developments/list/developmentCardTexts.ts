@@ -28,26 +28,27 @@ export function saleLabels({ sales_state }: NewPropertyDevelopment): Label[] {
 }
 
 /** From the cheapest flat to the dearest, after discounts. */
-export function priceText(development: NewPropertyDevelopment, city: OwnCity, { currency, locale }: Reading): string {
+export function priceText(development: NewPropertyDevelopment, city: OwnCity, reading: Reading): string {
+  const { currency, locale } = reading
   if (isTender(development.sales_state)) return t('commons.by_tender')
-  const { lowest, highest } = summaryPrices(currency, development, city)
+  const { lowest, highest } = summaryPrices(reading, development, city)
   if (lowest === null) return t('commons.tbc')
 
   const from = NumberFormat.number_with_locale_and_symbol(lowest, currency, locale, false)
-  const inOwnCurrency = summaryPrices(city?.currency_code ?? 'HKD', development, city)
+  const inOwnCurrency = summaryPrices({ currency: city?.currency_code ?? 'HKD' }, development, city)
   const short = (price: number | null) => NumberFormat.number_with_locale(price, locale, false)
   const isRange = highest !== null && short(inOwnCurrency.lowest) !== short(inOwnCurrency.highest)
   return isRange ? `${from} - ${short(highest)}` : from
 }
 
 /** By the square foot, whatever the user's unit. */
-export function pricePerAreaText(development: NewPropertyDevelopment, city: OwnCity, { currency }: Reading): string {
+export function pricePerAreaText(development: NewPropertyDevelopment, city: OwnCity, reading: Reading): string {
   const price = isTender(development.sales_state)
     ? null
-    : priceFor(currency, development.minimum_unit_price_per_area, city)
+    : priceFor(reading, development.minimum_unit_price_per_area, city)
   if (price === null) return ''
   const discounted = Math.round(price) * (1 - percentage(development.total_max_discount) / 100)
-  return t('commons.price_min', { price: `@${NumberFormat.number_to_currency_w_symbol(discounted, currency)}` })
+  return t('commons.price_min', { price: `@${NumberFormat.number_to_currency_w_symbol(discounted, reading.currency)}` })
 }
 
 export function areaText(development: NewPropertyDevelopment, { unit }: Reading): string {

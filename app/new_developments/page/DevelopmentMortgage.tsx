@@ -1,7 +1,7 @@
 import { Button } from '../../common/blocks/buttons/Button'
+import { useReading } from '../../common/format/useReading'
 import { MortgageSection } from '../../common/mortgage/MortgageSection'
 import { Section } from '../../common/sections/Section'
-import { useCityContext } from '../../core/stores/CityContext'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { SectionProps } from '../developmentPage'
@@ -10,9 +10,9 @@ import { priceFor } from '../rules/prices'
 /** What the cheapest flat would cost a month; without a price only the way to the calculator. */
 export function DevelopmentMortgage({ building, city }: SectionProps) {
   const { t } = useLocalizationContext()
-  const currency = useCityContext((state) => state.currentCurrencyCode)
+  const reading = useReading()
   const { minimum_property_price, minimum_unit_price, maximum_unit_price } = building
-  const price = priceFor(currency, minimum_property_price, city)
+  const price = priceFor(reading, minimum_property_price, city)
   if (price && (minimum_unit_price || maximum_unit_price)) return <MortgageSection price={price} />
   return (
     <Section title={t('singular_detail_pages.mortgage.mortgage')}>

@@ -20,9 +20,10 @@ export function priceRangeText(
   { price_min, price_max }: DevelopmentPriceList,
   factor: number,
   city: Pick<City, 'currency_code'>,
-  { currency, locale }: Reading,
+  reading: Reading,
 ): string {
-  const [lowest, highest] = [price_min, price_max].map((price) => priceFor(currency, price, city, factor))
+  const { currency, locale } = reading
+  const [lowest, highest] = [price_min, price_max].map((price) => priceFor(reading, price, city, factor))
   const withSymbol = (price: number) => NumberFormat.number_with_locale_and_symbol(price, currency, locale)
   if (lowest && highest) return `${withSymbol(lowest)} - ${NumberFormat.number_with_locale(highest, locale)}`
   const price = lowest ?? highest

@@ -100,10 +100,13 @@ test('a discount ticked on one screen holds on all, until its last page closes',
 test('prices come from the currency of the development’s own city, and a missing one stays missing', () => {
   const inTaipei = { currency_code: 'TWD' }
   const prices = { minimum_unit_price: 10_000_000, maximum_unit_price: 20_000_000, total_max_discount: '12.5' }
-  expect(summaryPrices('TWD', prices, inTaipei)).toEqual({ lowest: 8_750_000, highest: 20_000_000 })
-  expect(summaryPrices('HKD', prices, inTaipei).highest).toBeCloseTo(20_000_000 / 3.8106829134059)
-  expect(summaryPrices('HKD', { maximum_unit_price: 0 }, inTaipei)).toEqual({ lowest: null, highest: null })
-  expect(priceFor('HKD', 8_000_000, { currency_code: 'HKD' }, 0.925)).toBe(7_400_000)
+  expect(summaryPrices({ currency: 'TWD' }, prices, inTaipei)).toEqual({ lowest: 8_750_000, highest: 20_000_000 })
+  expect(summaryPrices({ currency: 'HKD' }, prices, inTaipei).highest).toBeCloseTo(20_000_000 / 3.8106829134059)
+  expect(summaryPrices({ currency: 'HKD' }, { maximum_unit_price: 0 }, inTaipei)).toEqual({
+    lowest: null,
+    highest: null,
+  })
+  expect(priceFor({ currency: 'HKD' }, 8_000_000, { currency_code: 'HKD' }, 0.925)).toBe(7_400_000)
 })
 
 test('floors go from the top down, those without a number last', () => {

@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useEffectEvent, useState } from 'react'
 
 import type { AppMessage, StartMessage } from '../../../map_web_view/src/messages'
+import { useRates } from '../../common/format/useRates'
 import { AppConfig } from '../../core/config/AppConfig'
 import { useCityContext } from '../../core/stores/CityContext'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
@@ -24,6 +25,7 @@ export function useMapPage(webView: RefObject<WebViewHandle | null>) {
   const section = useCityContext((state) => state.currentSearchSection)
   const city = useCityContext((state) => state.currentCity)
   const currency = useCityContext((state) => state.currentCurrencyCode)
+  const prices = mapPrices(currency, city?.currency_code, useRates())
   const neighbourhoods = useCityContext((state) => state.currentCityNeighbourhoods)
   const territories = useCityContext((state) => state.currentCityTerritories)
   const globalFilter = useCityContext((state) => state.globalFilter)
@@ -60,7 +62,7 @@ export function useMapPage(webView: RefObject<WebViewHandle | null>) {
         retry: t('commons.errors.retry'),
       },
       locale,
-      prices: mapPrices(currency, city.currency_code),
+      prices,
       deviceLocationCountryCode: AppConfig.vars.deviceLocationCountryCode,
       currentCity: city,
       cityNeighbourhoods: neighbourhoods as StartMessage['cityNeighbourhoods'],
@@ -70,7 +72,7 @@ export function useMapPage(webView: RefObject<WebViewHandle | null>) {
   })
   useEffect(() => {
     if (loads && isWanted) start()
-  }, [loads, isWanted, city, section, neighbourhoods, territories, locale, currency])
+  }, [loads, isWanted, city, section, neighbourhoods, territories, locale, prices.currency, prices.rate])
 
   const filterText = JSON.stringify(filter)
   const search = useEffectEvent(() => fireToWebView({ eventType: 'changeFilter', listings_search: filter }))

@@ -20,14 +20,17 @@ const budget = (text: string, min?: Bound, max?: Bound): Choice => ({
 })
 
 /** Bands of round amounts in the user's currency, or in Hong Kong dollars where it has none. */
-export function budgetChoices(city: City | null | undefined, { currency }: Pick<Reading, 'currency'>): Choice[] {
+export function budgetChoices(
+  city: City | null | undefined,
+  { currency, rates }: Pick<Reading, 'currency' | 'rates'>,
+): Choice[] {
   const ratio = AppConfig.currencyConversion[currency]?.ratio_price_array
   const shown = ratio ? currency : 'HKD'
   const bounds = STEPS.map((step): Bound => {
     const amount = step * (ratio ?? 1)
     return {
       text: NumberFormat.number_to_currency_w_symbol(amount, shown),
-      amount: CurrencyConverter.convert(amount, city?.currency_code || 'HKD', shown),
+      amount: CurrencyConverter.convert(amount, city?.currency_code || 'HKD', shown, rates),
     }
   })
   const [lowest, highest] = [bounds[0]!, bounds.at(-1)!]

@@ -4,7 +4,7 @@ import { Pressable } from '../../../common/blocks/buttons/Pressable'
 import { Icon, type IconName } from '../../../common/blocks/pictures/Icon'
 import type { CriteriaChip } from '../../../common/criteria/criteria_to_item'
 import { SearchCriteriaHelpers } from '../../../common/criteria/SearchCriteriaHelpers'
-import { useCityContext } from '../../../core/stores/CityContext'
+import { useReading } from '../../../common/format/useReading'
 import { useLocalizationContext } from '../../../core/stores/LocalizationContext'
 import type { City, ListingSearch } from '../../../core/records'
 import { AppColors } from '../../../core/style/AppColors'
@@ -22,10 +22,9 @@ type Props = { search: ListingSearch; city?: City | null; inset?: number; onPres
 
 /** What a saved search asks for, in a row that scrolls sideways. */
 export function CriteriaChips({ search, city, inset = Spacings.L, onPress }: Props) {
-  const { t, locale } = useLocalizationContext()
-  const unit = useCityContext((state) => state.currentAreaSizeUnit)
-  const currency = useCityContext((state) => state.currentCurrencyCode)
-  const chips = SearchCriteriaHelpers.criteria_to_item(search, city, t, unit, currency, locale)
+  const { t } = useLocalizationContext()
+  const { locale, currency, unit, rates } = useReading()
+  const chips = SearchCriteriaHelpers.criteria_to_item(search, city, t, unit, currency, locale, rates)
   return (
     <ScrollView
       horizontal

@@ -1,0 +1,60 @@
+import { afterEach, expect, it } from 'vitest'
+
+import { type OpenedApp, openApp, settledInHongKong } from './openApp'
+
+const RATES = '/rates/daily/hkd.json'
+
+let app: OpenedApp
+
+afterEach(async () => {
+  expect(app.errors).toEqual([])
+  await app.close()
+})
+
+/** For a reader of dollars, while the feed of rates can't be reached. */
+async function openWithoutRates() {
+  app = await openApp({
+    stored: {
+      ...settledInHongKong,
+      USER_PREFERRED_CURRENCY: 'USD',
+      is_map_view_preferred: false,
+      HIDE_SEARCH_FILTER_TUTORIAL: true,
+      HIDE_SAVE_SEARCH_TUTORIAL: true,
+      HIDE_NOTIFICATION_PROMPT: true,
+    },
+    rule: { path: RATES, status: 0 },
+  })
+}
+
+/** Dollars for a Hong Kong dollar, many times what the app begins with. */
+async function sendRate(rate: number) {
+  await app.control('DELETE', 'rules')
+  await app.control('POST', 'rules', { path: RATES, body: { usd: { code: 'USD', rate } } })
+}
+
+it('shows the prices on a screen anew when the daily rates arrive, but leaves what is being typed', async () => {
+  await openWithoutRates()
+  await app.press('Residential Rent')
+  const card = app.page.getByRole('button', { name: /US\$/ }).first()
+  const price = async () => Number(/US\$([\d,]+)/.exec((await card.textContent())!)![1]!.replaceAll(',', ''))
+  const before = await price()
+
+  await app.press('Price')
+  const minimum = app.page.getByRole('textbox', { name: 'Minimum' })
+  await minimum.fill('3000')
+  await sendRate(12.739929762362)
+  await expect.poll(async () => Math.round((await price()) / before)).toBe(100)
+  expect(await minimum.inputValue()).toBe('3,000')
+})
+
+it('works a loan out again with the daily rates, from the amounts as they were typed', async () => {
+  await openWithoutRates()
+  await app.press('Mortgage Calculator')
+  const price = app.page.getByRole('textbox', { name: 'Listing Price', exact: true })
+  await price.fill('2000000')
+  await price.blur()
+  await sendRate(0.5)
+  const asked = () => app.requestsTo('/mortgages/calculator/schedule')
+  await expect.poll(async () => (await asked()).at(-1)?.query).toMatchObject({ listing_price: '4000000' })
+  expect(await price.inputValue()).toBe('2,000,000')
+})
