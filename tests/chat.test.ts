@@ -185,6 +185,49 @@ it('sends photos once, and goes on without the chat', async () => {
   await page.getByRole('button', { name: 'Voice message' }).waitFor()
 })
 
+it('keeps photos of several megabytes until they are sent', async () => {
+  await signIn()
+  const { page, press, control } = app
+  await listerWrites({ replies: false })
+  await openChat(NEWEST)
+  await said('See you on Saturday 👋').waitFor()
+  // Noise can't be compressed.
+  const picture = await page.evaluate(() => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 1900, height: 1900 })
+    const context = canvas.getContext('2d')!
+    const image = context.createImageData(1900, 1900)
+    image.data.forEach((_, index) => (image.data[index] = index % 4 === 3 ? 255 : Math.random() * 256))
+    context.putImageData(image, 0, 0)
+    return canvas.toDataURL('image/jpeg', 0.9).split(',')[1]!
+  })
+  const file = { name: 'garden.jpg', mimeType: 'image/jpeg', buffer: Buffer.from(picture, 'base64') }
+  expect(file.buffer.length).toBeGreaterThan(2_000_000)
+
+  await control('POST', 'rules', { path: '/domivera_chat_channels/attachments', method: 'POST', status: 422 })
+  const unsent = page.getByRole('button', { name: 'Photo: Retry' })
+  for (const count of [1, 2]) {
+    await press('Add Photo')
+    const chooser = page.waitForEvent('filechooser')
+    await press('Choose a photo')
+    await (await chooser).setFiles(file)
+    await expect.poll(() => unsent.count()).toBe(count)
+  }
+  await control('DELETE', 'rules')
+  await restartInChat()
+  await expect.poll(() => unsent.locator('img').count()).toBe(2)
+  await unsent.last().click()
+  await press('Retry')
+  await page.getByRole('button', { name: 'Photo', exact: true }).waitFor()
+  await expect.poll(() => unsent.count()).toBe(1)
+
+  // One that is gone all the same isn't offered forever.
+  await page.evaluate(() => caches.delete('unsentPhotos'))
+  await unsent.click()
+  await press('Retry')
+  await page.getByText('This photo is no longer on your phone.').waitFor()
+  await expect.poll(() => unsent.count()).toBe(0)
+})
+
 it('stays where the user reads while older messages load and new ones arrive', async () => {
   await signIn()
   const { press } = app

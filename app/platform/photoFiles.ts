@@ -4,26 +4,52 @@ import { Directory, File, Paths } from 'expo-file-system'
 const CAMERA_FOLDER = 'ImagePicker'
 const SAVED_FOLDER = 'ImageManipulator'
 
-/** A browser has none: there the address itself has to hold the photo. */
-export const HAS_FILES = true
+const storedFolder = () => new Directory(Paths.document, 'unsentPhotos')
 
-/** The bytes in Base64. */
-export const readPhoto = (uri: string): Promise<string> => new File(uri).base64()
+/** Earlier versions noted a photo's whole address, in the cache. */
+const fileOf = (uri: string) => (uri.startsWith('file:') ? new File(uri) : new File(storedFolder(), uri))
+
+/** Moves a photo to where the phone doesn't clear it. It is known by its name from then on: an update may move the folder. */
+export async function storePhoto(uri: string): Promise<string> {
+  const folder = storedFolder()
+  folder.create({ idempotent: true, intermediates: true })
+  const file = new File(uri)
+  file.moveSync(folder)
+  return file.name
+}
+
+/** What a picture shows it from. */
+export const photoAddress = async (uri: string): Promise<string | undefined> => fileOf(uri).uri
+
+/** The bytes in Base64; undefined when the photo is gone. */
+export async function readPhoto(uri: string): Promise<string | undefined> {
+  const file = fileOf(uri)
+  return file.exists ? file.base64() : undefined
+}
 
 export function deletePhoto(uri: string): void {
-  // Other addresses are the user's own photos.
-  if (!uri.startsWith('file:')) return
+  // The user's own photo.
+  if (uri.startsWith('content:')) return
   try {
-    new File(uri).delete()
+    fileOf(uri).delete()
   } catch {
-    // The phone clears such files itself when it runs out of room.
+    // It is gone already.
   }
+}
+
+export function deletePhotosExcept(isWanted: (uri: string) => boolean): void {
+  const folder = storedFolder()
+  const files = folder.exists ? folder.list() : []
+  for (const { name } of files) if (!isWanted(name)) deletePhoto(name)
 }
 
 /** On sign-out. */
 export function deleteAllPhotos(): void {
-  for (const name of [CAMERA_FOLDER, SAVED_FOLDER]) {
-    const folder = new Directory(Paths.cache, name)
+  for (const folder of [
+    storedFolder(),
+    new Directory(Paths.cache, CAMERA_FOLDER),
+    new Directory(Paths.cache, SAVED_FOLDER),
+  ]) {
     if (folder.exists) folder.delete()
   }
 }

@@ -1,10 +1,10 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
 import * as ImagePicker from 'expo-image-picker'
 
-import { deletePhoto, findCameraPhoto, HAS_FILES } from './photoFiles'
+import { deletePhoto, findCameraPhoto, storePhoto } from './photoFiles'
 
 export interface PickedPhoto {
-  /** Of its file, which stays on the phone until it is deleted. */
+  /** The name it is stored under until it is deleted; `photoAddress` tells where. */
   uri: string
   type: string
   name: string
@@ -55,11 +55,11 @@ async function toSend({ uri, width, height, fileName }: Original): Promise<Picke
     work.resize(width > height ? { width: LONGEST_SIDE } : { height: LONGEST_SIDE })
   }
   const image = await work.renderAsync()
-  const saved = await image.saveAsync({ base64: !HAS_FILES, compress: QUALITY, format: SaveFormat.JPEG })
+  const saved = await image.saveAsync({ compress: QUALITY, format: SaveFormat.JPEG })
   // The picker's own copy.
   deletePhoto(uri)
   return {
-    uri: saved.base64 ? `data:image/jpeg;base64,${saved.base64}` : saved.uri,
+    uri: await storePhoto(saved.uri),
     type: 'image/jpeg',
     name: `${(fileName ?? 'photo').replace(/\.\w+$/, '')}.jpg`,
     width: saved.width,

@@ -17,7 +17,7 @@ const missingFrom = (locale: InterfaceLocale, other: InterfaceLocale) =>
 // Texts per section: English, each Chinese dictionary.
 const sizes: Record<string, [en: number, zh: number]> = {
   commons: [244, 242],
-  chat: [64, 64],
+  chat: [65, 65],
   concierge: [45, 45],
   universal_search: [25, 25],
   errors: [5, 6],

@@ -4,11 +4,13 @@ import { StyleSheet, Text, View } from 'react-native'
 import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { Icon } from '../../common/blocks/pictures/Icon'
 import { Picture } from '../../common/blocks/pictures/Picture'
+import { useLoader } from '../../common/loading/useLoader'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { Id } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
+import { photoAddress } from '../../platform/photoFiles'
 import type { PickedPhoto } from '../../platform/photoPicker'
 import type { ActionSheetContent } from './ActionSheet'
 import { thumbnailSize } from './chatRows'
@@ -52,14 +54,21 @@ export function UnsentPhotos({ threadId, openSheet, onSendAgain }: Props) {
   )
 }
 
-const Thumbnail = ({ photo, children }: { photo: PickedPhoto; children?: ReactNode }) => (
-  <View style={styles.picture}>
-    <View style={styles.faded}>
-      <Picture uri={photo.uri} style={thumbnailSize({ image_width: photo.width, image_height: photo.height })} />
+function Thumbnail({ photo, children }: { photo: PickedPhoto; children?: ReactNode }) {
+  const { data } = useLoader(photo.uri, () => photoAddress(photo.uri))
+  return (
+    <View style={styles.picture}>
+      <View style={styles.faded}>
+        <Picture
+          uri={data}
+          placeholderIcon="image-outline"
+          style={thumbnailSize({ image_width: photo.width, image_height: photo.height })}
+        />
+      </View>
+      {children}
     </View>
-    {children}
-  </View>
-)
+  )
+}
 
 const styles = StyleSheet.create({
   row: {

@@ -3,7 +3,7 @@ import { create } from 'zustand'
 
 import type { ChatAttachment, Id } from '../../core/records'
 import { createRecentRecords } from '../../core/stores/createRecentRecords'
-import { deletePhoto } from '../../platform/photoFiles'
+import { deletePhoto, deletePhotosExcept } from '../../platform/photoFiles'
 import type { PickedPhoto } from '../../platform/photoPicker'
 
 export interface UnsentPhoto {
@@ -58,6 +58,8 @@ export function dropPhoto({ uri }: PickedPhoto): void {
   useProgress.setState({ [uri]: undefined })
   deletePhoto(uri)
 }
+
+export const deleteForgottenPhotos = (): void => deletePhotosExcept((uri) => photos.get(uri) !== undefined)
 
 export function dropArrivedPhotos(threadId: Id, hasArrived: (attachment: ChatAttachment) => boolean): void {
   for (const held of photos.getAll()) {

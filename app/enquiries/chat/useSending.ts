@@ -4,6 +4,7 @@ import { tellFailure } from '../../common/feedback/tellFailure'
 import { useSend } from '../../common/feedback/useSend'
 import { useInboxContext } from '../../core/stores/InboxContext'
 import type { Id, ListingContactRequest } from '../../core/records'
+import { t } from '../../core/i18n'
 import { inSession } from '../../core/session/inSession'
 import { readPhoto } from '../../platform/photoFiles'
 import type { PickedPhoto } from '../../platform/photoPicker'
@@ -38,6 +39,10 @@ export function useSending(thread: ListingContactRequest, showNewest: () => void
     showNewest()
     try {
       const attachment = held.attachment ?? (await upload(photo))
+      if (!attachment) {
+        dropPhoto(photo)
+        return tellFailure(undefined, t('chat.photo_gone'))
+      }
       keepAttachment(photo, attachment)
       await sendAttachment(thread, attachment)
       dropPhoto(photo)
@@ -47,10 +52,14 @@ export function useSending(thread: ListingContactRequest, showNewest: () => void
     }
   }
 
-  const upload = async (photo: PickedPhoto) =>
-    uploadAttachment(thread.domivera_chat_channel!.id, { ...photo, base64: await readPhoto(photo.uri) }, (sent) =>
+  /** Undefined when the photo is no longer there. */
+  async function upload(photo: PickedPhoto) {
+    const base64 = await inSession(() => readPhoto(photo.uri))
+    if (base64 === undefined) return undefined
+    return uploadAttachment(thread.domivera_chat_channel!.id, { ...photo, base64 }, (sent) =>
       setPhotoProgress(photo, Math.round(sent * 100)),
     )
+  }
 
   return {
     isSending,

@@ -7,6 +7,7 @@ import { useUserContext } from '../../core/stores/UserContext'
 import { askOnceHomeShows } from './askOnceHomeShows'
 import { bringBackPhoto } from './bringBackPhoto'
 import { checkNotificationPermission } from './checkNotificationPermission'
+import { clearForgottenPhotos } from './clearForgottenPhotos'
 import { correctLanguage } from './correctLanguage'
 import { fetchProfile } from './fetchProfile'
 import { followAppState } from './followAppState'
@@ -56,6 +57,7 @@ export function SharedStateReactions() {
   useEffect(followLinksAndPush, [])
   useEffect(registerStores, [])
   useEffect(bringBackPhoto, [])
+  useEffect(() => void clearForgottenPhotos(), [])
 
   useEffect(() => {
     correctLanguage()

@@ -39,6 +39,7 @@ export const chat = {
   'chat.earlier_not_loaded': ['Earlier messages could not be loaded.', '未能載入較早的訊息。', '未能载入较早的讯息。'],
   'chat.voice_message': ['Voice message', '語音訊息', '语音讯息'],
   'chat.photo': ['Photo', '相片', '相片'],
+  'chat.photo_gone': ['This photo is no longer on your phone. Please choose it again.', '此相片已不在手機上，請重新選擇。', '此相片已不在手机上，请重新选择。'],
   'chat.add_photo': ['Add Photo', '加入相片', '加入相片'],
   'chat.take_photo': ['Take a photo', '拍照', '拍照'],
   'chat.choose_photo': ['Choose a photo', '選擇相片', '选择相片'],
