@@ -56,3 +56,13 @@ it('leaves the loading to a newer call', async () => {
   await vi.advanceTimersByTimeAsync(600_000)
   expect(load.mock.calls).toEqual([['Taipei'], ['Hong Kong']])
 })
+
+it('tries no more once it is stopped, also while an attempt is under way', async () => {
+  const load = vi.fn().mockRejectedValue(noAnswer)
+  const loadAgain = loadAgainWhenConnected(load)
+  const attempt = loadAgain()
+  loadAgain.stop()
+  await expect(attempt).rejects.toBe(noAnswer)
+  await vi.advanceTimersByTimeAsync(600_000)
+  expect(load).toHaveBeenCalledOnce()
+})

@@ -47,7 +47,7 @@ export function loadAgainWhenConnected<Arguments extends unknown[]>(
     }
   }
 
-  return async (...args: Arguments): Promise<void> => {
+  const start = async (...args: Arguments): Promise<void> => {
     latestCall += 1
     const call = latestCall
     try {
@@ -57,4 +57,9 @@ export function loadAgainWhenConnected<Arguments extends unknown[]>(
       throw error
     }
   }
+  /** Makes no further attempt; one under way still ends. */
+  const stop = () => {
+    latestCall += 1
+  }
+  return Object.assign(start, { stop })
 }
