@@ -148,3 +148,30 @@ it('keeps the reader’s place when he follows something from a listing, and sho
   await app.see(/^\d+ Search Results$/)
   expect(await page.getByRole('button', { name: 'See Updates' }).count()).toBe(0)
 })
+
+it('offers the news that a notification announces at once, also to whoever reads a listing of the feed', async () => {
+  await tab(/Inbox$/).click()
+  await app.press('Sign in')
+  await app.signIn()
+  await tab(/Follows$/).click()
+  await app.see(/^\d+ Search Results$/)
+  await expect.poll(badge).toBe('')
+  const { page } = app
+  await page.mouse.click(195, 500)
+  await page.getByText('Report this listing').waitFor()
+
+  // Listings of a moment ago.
+  await app.control('POST', 'rules', {
+    path: '/searches/listings',
+    body: { data: { listings: [] }, pagination: { total_record_count: 4 } },
+  })
+  await page.evaluate(() => {
+    const data = { category: 'news_feed_updates', title: 'News', message: 'In the places you follow' }
+    dispatchEvent(new CustomEvent('phone:push_message', { detail: { data } }))
+  })
+  await app.press('See Updates')
+  await app.see(/^\d+ Search Results$/)
+  await app.control('DELETE', 'rules')
+  await app.press('See Updates')
+  await page.getByRole('button', { name: 'See Updates' }).waitFor({ state: 'detached' })
+})

@@ -19,25 +19,27 @@ async function countTransactions(places: FeedCriteria['transaction'], start: num
   return pagination?.total_record_count ?? 0
 }
 
-/** How much each list holds that is newer than what the user has seen, and why a count failed, which leaves the others standing. */
+/**
+ * How much each list holds that is newer than what the user has seen, and why a count failed. That leaves the others
+ * standing, and what was known of the list before.
+ */
 export async function countNews(
   { transaction, rental, sale }: FeedCriteria,
   seenUntil: Record<NewsList, number>,
+  known: Record<NewsList, number>,
 ): Promise<{ counts: Record<NewsList, number>; failure: unknown }> {
   const end = Date.now()
   const startOf = (list: NewsList) => Math.max(seenUntil[list], feedStart(end))
   let failure: unknown
-  const [transactions, rentals, sales] = await Promise.all(
-    [
-      countTransactions(transaction, startOf('transaction'), end),
-      countListings(rental, startOf('rental'), end),
-      countListings(sale, startOf('sale'), end),
-    ].map((count) =>
-      count.catch((error: unknown) => {
-        failure = error
-        return 0
-      }),
-    ),
-  )
-  return { counts: { transaction: transactions!, rental: rentals!, sale: sales! }, failure }
+  const orKnown = (list: NewsList, count: Promise<number>) =>
+    count.catch((error: unknown) => {
+      failure = error
+      return known[list]
+    })
+  const [transactions, rentals, sales] = await Promise.all([
+    orKnown('transaction', countTransactions(transaction, startOf('transaction'), end)),
+    orKnown('rental', countListings(rental, startOf('rental'), end)),
+    orKnown('sale', countListings(sale, startOf('sale'), end)),
+  ])
+  return { counts: { transaction: transactions, rental: rentals, sale: sales }, failure }
 }

@@ -14,8 +14,10 @@ import { feedCriteria } from './feedCriteria'
 import { feedView } from './feedView'
 import { filterSections } from './filterSections'
 import { type FollowingFilter, isFiltering, pristineFollowingFilter, toggleRejected } from './followingFilter'
+import { announceNews } from './newsAnnouncements'
 import { getSeenUntil, newsLists, setSeenUntil } from './seenNews'
 import { useMarkAsSeen } from './useMarkAsSeen'
+import { useNewsCount } from './useNewsCount'
 import { type ShownNews, type Updates, useUpdates } from './useUpdates'
 
 vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true)
@@ -103,12 +105,14 @@ test('a kind that can’t be loaded is never taken for nothing', () => {
   expect([view(onlyCountries, true), view(onlyCountries, true, false)]).toEqual(['invitation', 'feed'])
 })
 
-test('a count that fails leaves the others, and none looks further back than the feed', async () => {
+test('a count that fails leaves the others and what was known, and none looks further back than the feed', async () => {
   const criteria = feedCriteria(followings, pristineFollowingFilter)
   service.answer('/searches/listings', { data: {}, pagination: { total_record_count: 3 } })
   service.answer('/transactions/searches', new Response('{}', { status: 422 }))
-  expect(await countNews(criteria, { transaction: 1, rental: 1, sale: 1 })).toMatchObject({
-    counts: { transaction: 0, rental: 3, sale: 3 },
+  expect(
+    await countNews(criteria, { transaction: 1, rental: 1, sale: 1 }, { transaction: 2, rental: 2, sale: 2 }),
+  ).toMatchObject({
+    counts: { transaction: 2, rental: 3, sale: 3 },
     failure: { response_status: 422 },
   })
   const { body } = service.requests.find(({ path }) => path === '/searches/listings')!
@@ -159,6 +163,56 @@ describe('on the screen', () => {
     show(null)
     vi.runAllTimers()
     expect(getSeenUntil('rental')).toBe(0)
+  })
+
+  it('counts again while the feed is open, at once for an announcement, and keeps what it knows when that fails', async () => {
+    const criteria = feedCriteria(followings, pristineFollowingFilter)
+    let total = 0
+    function Count({
+      of,
+      isAway = false,
+      isOpen = true,
+    }: {
+      of: typeof criteria | null
+      isAway?: boolean
+      isOpen?: boolean
+    }) {
+      ;({ total } = useNewsCount(of, isAway, isOpen && !isAway))
+      return null
+    }
+    const askedIn = async (minutes: number, change = () => {}) => {
+      service.requests.length = 0
+      await act(async () => change())
+      await act(() => vi.advanceTimersByTimeAsync(minutes * 60_000))
+      return service.requests.length
+    }
+    const render = (props: Parameters<typeof Count>[0]) => () => root.render(createElement(Count, props))
+    const holds = (count: number) => {
+      const reply = { data: { real_estate_transaction_records: [] }, pagination: { total_record_count: count } }
+      for (const path of ['/searches/listings', '/transactions/searches']) service.answer(path, reply)
+    }
+    const COUNT = newsLists.length
+    const lost = () => {
+      throw new TypeError('Failed to fetch')
+    }
+
+    holds(0)
+    expect([await askedIn(4, render({ of: criteria })), total]).toEqual([COUNT, 0])
+    holds(2)
+    expect([await askedIn(3), total]).toEqual([COUNT, 6])
+    holds(3)
+    expect([await askedIn(1, announceNews), total]).toEqual([COUNT, 9])
+
+    service.answer('/searches/listings', lost)
+    expect(await askedIn(2, announceNews)).toBeGreaterThan(COUNT)
+    expect(total).toBe(9)
+    // Nor does it go on trying unseen.
+    await askedIn(2, render({ of: criteria, isAway: true }))
+    expect(await askedIn(60)).toBe(0)
+
+    holds(4)
+    expect([await askedIn(60, render({ of: criteria, isOpen: false })), total]).toEqual([COUNT, 12])
+    expect([await askedIn(60, render({ of: null })), total]).toEqual([0, 0])
   })
 
   describe('while there is more than the feed shows', () => {

@@ -4,40 +4,66 @@ import { useLatestRequest } from '../../common/loading/useLatestRequest'
 import { loadAgainWhenConnected } from '../../core/start/loadAgainWhenConnected'
 import { countNews } from './countNews'
 import type { FeedCriteria } from './feedCriteria'
+import { useNewsAnnouncements } from './newsAnnouncements'
 import { type NewsList, newsLists, useSeenUntil } from './seenNews'
+
+interface Question {
+  /** Tells it from others. */
+  question: string
+  criteria: FeedCriteria | null
+  since: Record<NewsList, number>
+  /** What an earlier count found in answer to it. */
+  known: Record<NewsList, number>
+}
 
 const NOTHING: Record<NewsList, number> = { transaction: 0, rental: 0, sale: 0 }
 
-/** While the user goes to and fro between the feed and its listings, a count stays good for this long. */
+/** While the user is in the feed, or goes to and fro between it and its listings, a count stays good for this long. */
 const LIFETIME = 5 * 60_000
+const LOOK_EVERY = 60_000
 
 /** Counts the news in each list, wherever the user is in the app. Without criteria there is nothing to count. */
 export function useNewsCount(criteria: FeedCriteria | null, isInBackground: boolean, isFocused: boolean) {
   const seenUntil = useSeenUntil()
+  const announcements = useNewsAnnouncements((news) => news.announcements)
+  const question = JSON.stringify([criteria, seenUntil])
   const latest = useLatestRequest()
-  const [counted, setCounted] = useState({ since: seenUntil, counts: NOTHING })
+  const [counted, setCounted] = useState({ question, since: seenUntil, counts: NOTHING })
   const countedAt = useRef(0)
   // Back from a rest, the phone is often not connected yet.
   const [load] = useState(() =>
-    loadAgainWhenConnected(async (wanted: FeedCriteria | null, since: Record<NewsList, number>) => {
+    loadAgainWhenConnected(async (asked: Question) => {
       const { counts, failure } = await latest(
-        wanted ? countNews(wanted, since) : Promise.resolve({ counts: NOTHING, failure: undefined }),
+        asked.criteria
+          ? countNews(asked.criteria, asked.since, asked.known)
+          : Promise.resolve({ counts: NOTHING, failure: undefined }),
       )
-      setCounted({ since, counts })
+      setCounted({ question: asked.question, since: asked.since, counts })
       if (failure) throw failure
     }),
   )
   const count = useEffectEvent(() => {
     countedAt.current = Date.now()
-    return load(criteria, seenUntil).catch(() => {})
+    const known = counted.question === question ? counted.counts : NOTHING
+    load({ question, criteria, since: seenUntil, known }).catch(() => {})
   })
-  const question = JSON.stringify([criteria, seenUntil])
   useEffect(() => {
-    if (!isInBackground) void count()
-  }, [question, isInBackground])
+    if (isInBackground) return
+    count()
+    // Else it would go on trying after the user has left the app or signed out.
+    return load.stop
+  }, [question, isInBackground, announcements, load])
+
+  const countWhenOld = useEffectEvent(() => {
+    if (Date.now() - countedAt.current > LIFETIME) count()
+  })
+  const isOpen = isFocused && criteria !== null
   useEffect(() => {
-    if (isFocused && Date.now() - countedAt.current > LIFETIME) void count()
-  }, [isFocused])
+    if (!isOpen) return
+    countWhenOld()
+    const timer = setInterval(countWhenOld, LOOK_EVERY)
+    return () => clearInterval(timer)
+  }, [isOpen])
 
   /** What was seen since it was counted is no news, also before the next count. */
   const newsIn = (list: NewsList) => (counted.since[list] === seenUntil[list] ? counted.counts[list] : 0)

@@ -61,8 +61,8 @@ afterEach(() => vi.useRealTimers())
 const texts = { title: 'A title', message: 'A message' }
 
 it.each([
-  ['listing_search.new_listings', true, 'A title', 'SavedSearch'],
-  ['news_feed_updates', true, 'A title', 'FollowStack'],
+  ['listing_search.new_listings', true, 'A title', ['SavedSearch']],
+  ['news_feed_updates', true, 'A title', ['FollowStack', { screen: 'Follows' }]],
   ['listing_contact_request.lister_response', true, null, undefined],
   ['listing_search.new_listings', false, 'A title', undefined],
   ['something_new', true, 'A title', undefined],
@@ -72,7 +72,7 @@ it.each([
   expect(showAlert).toHaveBeenCalledOnce()
   expect(vi.mocked(showAlert).mock.lastCall![0]).toBe(title)
   alertButtons()![0]!.onPress?.()
-  expect(navigate.mock.calls).toEqual(screen ? [[screen]] : [])
+  expect(navigate.mock.calls).toEqual(screen ? [screen] : [])
 })
 
 it('shows nothing of a chat message or an empty one, and offers an upgrade', () => {
@@ -88,20 +88,20 @@ it('drops a message that arrives twice, also after a new registration', () => {
 })
 
 it.each([
-  ['listing_search.new_listings', 'SavedSearch'],
-  ['news_feed_updates', 'FollowStack'],
+  ['listing_search.new_listings', ['SavedSearch']],
+  ['news_feed_updates', ['FollowStack', { screen: 'Follows' }]],
 ])('opens a tapped %s, after signing in if need be', (category, screen) => {
   tap({ category })
   alertButtons()![0]!.onPress!()
   const [name, params] = navigate.mock.lastCall!
   expect(name).toBe('SignIn')
   ;(params as { callback: () => void }).callback()
-  expect(navigate).toHaveBeenLastCalledWith(screen)
+  expect(navigate).toHaveBeenLastCalledWith(...screen)
 
   signIn()
   tap({ category })
   expect(showAlert).toHaveBeenCalledOnce()
-  expect(navigate).toHaveBeenLastCalledWith(screen)
+  expect(navigate).toHaveBeenLastCalledWith(...screen)
 })
 
 it('opens the chat of an enquiry with all it is about', async () => {

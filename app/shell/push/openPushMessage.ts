@@ -2,12 +2,14 @@ import { UpgradeAndRating } from '../../common/upgrade/UpgradeAndRating'
 import { t } from '../../core/i18n'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import { UserSessionAuthenticationData } from '../../core/session/UserSessionAuthenticationData'
+import { announceNews } from '../../follows/feed/newsAnnouncements'
 import { showAlert } from '../../platform/alerts'
 import { openURL } from '../../platform/links'
 import type { MarketingPayload } from '../../platform/marketingPush'
 import type { PushData } from '../../platform/pushMessages'
 import type { TranslationKey } from '../../translations'
 import { openEnquiryChat } from './openEnquiryChat'
+import { openNewsFeed } from './openNewsFeed'
 
 export interface PushHandlers {
   refreshInbox: () => void
@@ -20,7 +22,10 @@ export function openPushMessage(data: PushData, handlers: PushHandlers): void {
     case 'listing_search.new_listings':
       return withSession('my_saved_search.title', () => NavigationHelpers.navigate('SavedSearch'))
     case 'news_feed_updates':
-      return withSession('my_news_feeds.title', () => NavigationHelpers.navigate('FollowStack'))
+      return withSession('my_news_feeds.title', () => {
+        announceNews()
+        openNewsFeed()
+      })
     case 'listing_contact_request.lister_response':
     case 'lcr_chat':
       return withSession('inbox.inbox', () => {

@@ -2,12 +2,13 @@ import { tellInAlert } from '../../common/blocks/sheets/tellInAlert'
 import { UpgradeAndRating } from '../../common/upgrade/UpgradeAndRating'
 import { t } from '../../core/i18n'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
-import type { PlainRoute } from '../../core/navigation/RouteParams'
 import { UserSessionAuthenticationData } from '../../core/session/UserSessionAuthenticationData'
+import { announceNews } from '../../follows/feed/newsAnnouncements'
 import { showAlert } from '../../platform/alerts'
 import type { PushData } from '../../platform/pushMessages'
 import { vibrate } from '../../platform/vibration'
 import { openEnquiryChat } from './openEnquiryChat'
+import { openNewsFeed } from './openNewsFeed'
 import type { PushHandlers } from './openPushMessage'
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '')
@@ -20,10 +21,10 @@ export function showPushMessage(data: PushData, { refreshInbox }: PushHandlers):
 
   const title = textOf(data.title)
   const message = textOf(data.message)
-  const offerUpdates = (screen: PlainRoute) => {
+  const offerUpdates = (open: () => void) => {
     vibrate()
     const buttons = [
-      { text: t('commons.see_updates'), onPress: () => NavigationHelpers.navigate(screen) },
+      { text: t('commons.see_updates'), onPress: open },
       { text: t('commons.cancel'), style: 'cancel' as const },
     ]
     showAlert(title, message, buttons, { cancelable: true })
@@ -32,9 +33,10 @@ export function showPushMessage(data: PushData, { refreshInbox }: PushHandlers):
   if (UserSessionAuthenticationData.has_auth_info()) {
     switch (category) {
       case 'listing_search.new_listings':
-        return offerUpdates('SavedSearch')
+        return offerUpdates(() => NavigationHelpers.navigate('SavedSearch'))
       case 'news_feed_updates':
-        return offerUpdates('FollowStack')
+        announceNews()
+        return offerUpdates(openNewsFeed)
       case 'listing_contact_request.lister_response':
         vibrate()
         tellInAlert(t('my_enquiries.youve_received_response'))
