@@ -3,6 +3,7 @@ import { AuthenticationUtils } from '../session/AuthenticationUtils'
 import { inSession } from '../session/inSession'
 import { fetchUserData, loadUserDataAtStart } from '../session/userData'
 import { AppInitializers } from '../start/AppInitializers'
+import { latestAsked } from '../web/latestAsked'
 import { serviceAddress } from '../web/serviceAddress'
 import { unlessGone } from '../web/unlessGone'
 import { requireList } from './requireMember'
@@ -21,12 +22,12 @@ const changeFrequency = (channel: 'app' | 'email') => async (id: Id, frequency: 
 
 /** The signed-in user's saved searches. */
 export const ListingSearchModel = {
-  async fetch_all_promise(): Promise<ListingSearch[]> {
+  fetch_all_promise: latestAsked(async (): Promise<ListingSearch[]> => {
     const errorName = 'ListingSearchModel.fetch_all_promise error'
     const query = { features: ['listing_search__multiple_neighbourhoods'], city_id: 'all' }
     const reply = await fetchUserData<{ listing_searches?: ListingSearch[] }>(searchesAddress([], query))
     return requireList(reply?.data?.listing_searches, errorName, { data: reply })
-  },
+  }),
 
   async create_promise(listing_search: Partial<ListingSearchFilter>, city: Pick<City, 'id'>) {
     await ready()
