@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it } from 'vitest'
 
+import type { ListingSearch } from '../app/core/records'
 import { onAnotherPhone, type OpenedApp, openApp, settledInHongKong } from './openApp'
 
 let app: OpenedApp
@@ -219,6 +220,93 @@ it('leaves read what was read on another phone', async () => {
   await app.page.getByRole('button', { name: /^All Central and Western District[^\d]*Residential/ }).waitFor()
   await app.lookOn()
   expect(await sentTimes()).toEqual([now])
+})
+
+/** Lets the service answer as before any listing came that the user hasn't seen; the returned function lets them come. */
+async function beforeNewListings() {
+  const { page } = app
+  const searches = /my\/listing_searches\?/
+  const listings = /searches\/listings/
+  const seenUntil: Record<number, string> = {}
+  await page.route(searches, async (route) => {
+    const response = await route.fetch()
+    const reply = (await response.json()) as { data: { listing_searches: ListingSearch[] } }
+    for (const search of reply.data.listing_searches) {
+      search.new_listing_count = 0
+      seenUntil[Number(search.id)] = search.last_seen_listings_logical_posted_at!
+    }
+    await route.fulfill({ response, json: reply })
+  })
+  await page.route(listings, (route) => {
+    const asked = route.request().postDataJSON() as { listing_search_id: number }
+    const latest_posted_time_limit = seenUntil[asked.listing_search_id]
+    return route.continue({ postData: JSON.stringify({ ...asked, latest_posted_time_limit }) })
+  })
+  return async () => {
+    await page.unroute(searches)
+    await page.unroute(listings)
+  }
+}
+
+it('shows the new listings that a notification announces, also in a feed that is open already', async () => {
+  const { page } = app
+  const happens = (name: string) =>
+    page.evaluate(([type, detail]) => dispatchEvent(new CustomEvent(type, { detail })), [
+      `phone:${name}`,
+      { data: { category: 'listing_search.new_listings', title: 'New', message: 'Listings' } },
+    ] as const)
+  const newOnes = page.getByRole('button', { name: 'New Listings', exact: true })
+  const withoutCount = /^All Central and Western District[^\d]*Residential/
+  const withCount = /^All Central and Western District[^\d]* 18 /
+
+  const comeNewListings = await beforeNewListings()
+  await page.reload()
+  await card(withoutCount).click()
+  await page.getByRole('button', { name: 'Edit', exact: true }).waitFor()
+  await page.getByRole('button', { name: /HK\$/ }).first().waitFor()
+  await app.lookOn()
+  expect(await newOnes.count()).toBe(0)
+
+  // Over the feed lies the list, whose card leads back to it.
+  await comeNewListings()
+  await happens('push_message')
+  await app.press('See Updates')
+  await card(withCount).click()
+  await newOnes.waitFor()
+  await app.press('Back')
+  await card(withCount).waitFor()
+
+  // Opened before the new count is there, the listings speak for themselves.
+  const comeMore = await beforeNewListings()
+  await page.reload()
+  await card(withoutCount).waitFor()
+  await comeMore()
+  const answer = await app.hold(/my\/listing_searches\?/)
+  await happens('push_opened')
+  await card(withoutCount).click()
+  await newOnes.waitFor()
+  await app.press('Back')
+  await answer()
+  await card(withCount).waitFor()
+})
+
+it('counts the new listings again for a user who comes back, also without a connection at first', async () => {
+  const { page } = app
+  const become = (state: string) =>
+    page.evaluate((visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }, state)
+  const comeNewListings = await beforeNewListings()
+  await page.reload()
+  await card(/^All Central and Western District[^\d]*Residential/).waitFor()
+  await become('hidden')
+  await comeNewListings()
+  await page.context().setOffline(true)
+  await become('visible')
+  await app.lookOn(2000)
+  await page.context().setOffline(false)
+  await card(/^All Central and Western District[^\d]* 18 /).waitFor()
 })
 
 it('shows the cards without the names of their places as long as these can’t be had', async () => {

@@ -6,6 +6,7 @@ import { TextButton } from '../../common/blocks/buttons/TextButton'
 import { RefreshControl } from '../../common/blocks/lists/RefreshControl'
 import { TopBar } from '../../common/blocks/screen/TopBar'
 import { FailedState } from '../../common/blocks/states/FailedState'
+import { useRenewals } from '../../common/criteria/renewSavedSearches'
 import type { FollowingItemSubscriptionSetting } from '../../common/notifications/FollowingItemSubscriptionSetting'
 import { UpdateSubscriptionOverlay } from '../../common/notifications/UpdateSubscriptionOverlay'
 import { useSubscriptionSheet } from '../../common/notifications/useSubscriptionSheet'
@@ -31,6 +32,7 @@ export function SavedSearch({ route }: ScreenProps<'SavedSearch'>) {
   const total = useUserContext((user) => user.savedSearchTotal)
   const items = useSortedItems()
   const { isRefreshing, hasFailed, refresh } = useRefresh()
+  const isRenewing = useRenewals(({ count }) => count > 0)
   const [isInEditMode, setIsInEditMode] = useState(false)
   const sheet = useSubscriptionSheet()
   useBackHandler()
@@ -69,7 +71,9 @@ export function SavedSearch({ route }: ScreenProps<'SavedSearch'>) {
               onPressNotifications={() => sheet.open(settingOf(item.listing_search))}
             />
           )}
-          refreshControl={<RefreshControl refreshing={isRefreshing && !isLookingUp} onRefresh={refresh} />}
+          refreshControl={
+            <RefreshControl refreshing={(isRefreshing || isRenewing) && !isLookingUp} onRefresh={refresh} />
+          }
           ListFooterComponent={
             isLookingUp ? <ActivityIndicator color={AppColors.NAV_BAR_COLOR} style={styles.loading} /> : null
           }

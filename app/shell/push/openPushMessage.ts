@@ -1,3 +1,4 @@
+import { renewSavedSearches } from '../../common/criteria/renewSavedSearches'
 import { UpgradeAndRating } from '../../common/upgrade/UpgradeAndRating'
 import { t } from '../../core/i18n'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
@@ -20,7 +21,10 @@ export interface PushHandlers {
 export function openPushMessage(data: PushData, handlers: PushHandlers): void {
   switch (data.category) {
     case 'listing_search.new_listings':
-      return withSession('my_saved_search.title', () => NavigationHelpers.navigate('SavedSearch'))
+      return withSession('my_saved_search.title', () => {
+        void renewSavedSearches()
+        NavigationHelpers.navigate('SavedSearch')
+      })
     case 'news_feed_updates':
       return withSession('my_news_feeds.title', () => {
         announceNews()

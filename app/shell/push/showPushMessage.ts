@@ -1,4 +1,5 @@
 import { tellInAlert } from '../../common/blocks/sheets/tellInAlert'
+import { renewSavedSearches } from '../../common/criteria/renewSavedSearches'
 import { UpgradeAndRating } from '../../common/upgrade/UpgradeAndRating'
 import { t } from '../../core/i18n'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
@@ -33,6 +34,7 @@ export function showPushMessage(data: PushData, { refreshInbox }: PushHandlers):
   if (UserSessionAuthenticationData.has_auth_info()) {
     switch (category) {
       case 'listing_search.new_listings':
+        void renewSavedSearches()
         return offerUpdates(() => NavigationHelpers.navigate('SavedSearch'))
       case 'news_feed_updates':
         announceNews()

@@ -1,3 +1,4 @@
+import { renewSavedSearches } from '../../common/criteria/renewSavedSearches'
 import { InboxContext } from '../../core/stores/InboxContext'
 import { getAppState, onAppStateChange } from '../../platform/appState'
 import { chatClient } from '../../platform/chatClient'
@@ -15,6 +16,7 @@ export function followAppState(): () => void {
       chatClient.resume()
       returning = setTimeout(() => {
         InboxContext.getState().refreshInbox()
+        void renewSavedSearches()
         void checkNotificationPermission()
       }, RETURN_DELAY_MS)
     }

@@ -65,7 +65,8 @@ export function FeedList({ feed, reading, scroll, headerHeight, onPlaced, onShow
     })
     const index = firstRowInView(rows, current.getWindowSize().height)
     const item = items[index]
-    if (item) reading.readUpTo(notLoadedCount + index, item.listing.logical_posted_at)
+    // Rows further down have been seen before.
+    if (item) reading.readUpTo(Math.min(notLoadedCount + index, unseenCount), item.listing.logical_posted_at)
   }
 
   const loadNewer = async () => {

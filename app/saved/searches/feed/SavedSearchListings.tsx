@@ -15,17 +15,17 @@ import { AppColors } from '../../../core/style/AppColors'
 import { Spacings } from '../../../core/style/Spacings'
 import { FeedHeader } from './FeedHeader'
 import { FeedList } from './FeedList'
-import { timeOf } from './reading'
 import { useFeedEnd } from './useFeedEnd'
 import { useFeedScroll } from './useFeedScroll'
 import { useFetchNewListings } from './useFetchNewListings'
 import { useReadingProgress } from './useReadingProgress'
 
 /** The listings of a saved search, opened where the user stopped reading. */
-export const SavedSearchListings = (screen: ScreenProps<'SavedSearchListings'>) => (
-  // A link may name another search while this one is shown.
-  <SearchFeed key={screen.route.params.listing_search.id} {...screen} />
-)
+export function SavedSearchListings(screen: ScreenProps<'SavedSearchListings'>) {
+  const { id, new_listing_count, last_seen_listings_logical_posted_at } = screen.route.params.listing_search
+  // A link may name another search while this one is shown, and a notification leads back to it for what is new.
+  return <SearchFeed key={[id, new_listing_count, last_seen_listings_logical_posted_at].join()} {...screen} />
+}
 
 function SearchFeed(screen: ScreenProps<'SavedSearchListings'>) {
   const { listing_search, city, isTopLevel = false } = screen.route.params
@@ -34,11 +34,10 @@ function SearchFeed(screen: ScreenProps<'SavedSearchListings'>) {
   // As it is now: another phone may have changed it, which an edit must start from.
   const search =
     useUserContext((user) => user.savedListingSearches?.find(({ id }) => id === listing_search.id)) ?? listing_search
-  const [last_accessed_time] = useState(() => timeOf(listing_search.last_seen_listings_logical_posted_at))
   const [placedGeneration, setPlacedGeneration] = useState(0)
   const [headerHeight, setHeaderHeight] = useState(0)
-  const feed = useFetchNewListings({ listing_search_id: listing_search.id, last_accessed_time })
-  const reading = useReadingProgress(listing_search)
+  const feed = useFetchNewListings(listing_search)
+  const reading = useReadingProgress(listing_search.id)
   const scroll = useFeedScroll(headerHeight, feed)
   const { items, isLoading, hasFailed, generation } = feed
   useBackHandler()

@@ -1,19 +1,11 @@
 import { expect, test } from 'vitest'
 
-import {
-  firstRowInView,
-  nextHeaderClamp,
-  readAll,
-  readUpTo,
-  separatorAbove,
-  startReading,
-  withReading,
-} from './reading'
+import { firstRowInView, nothingRead, nextHeaderClamp, readAll, readUpTo, separatorAbove, withReading } from './reading'
 
 const at = (hour: number) => `2026-05-01T0${hour}:00:00.000Z`
 
 test('the last-seen time only rises and the unseen count only falls, however the user scrolls', () => {
-  let reading = startReading({ new_listing_count: 12, last_seen_listings_logical_posted_at: at(2) })
+  let reading = readUpTo(nothingRead, 12, at(2))
   reading = readUpTo(reading, 7, at(5))
   reading = readUpTo(reading, 15, at(1))
   reading = readUpTo(reading, 9, 'no time')
@@ -27,11 +19,17 @@ test('the last-seen time only rises and the unseen count only falls, however the
 })
 
 test('leaving never takes back what a newer record of the search says', () => {
-  const reading = readUpTo(startReading({ new_listing_count: 12 }), 7, at(5))
-  const left = withReading({ new_listing_count: 3, last_seen_listings_logical_posted_at: at(7) }, reading)
-  expect(left).toEqual({ new_listing_count: 3, last_seen_listings_logical_posted_at: at(7) })
-  const unread = startReading({ new_listing_count: 2 })
-  expect(withReading({ new_listing_count: 2 }, unread)).toEqual({ new_listing_count: 2 })
+  const reading = readUpTo(nothingRead, 7, at(5))
+  const search = (new_listing_count: number, hour: number) => ({
+    new_listing_count,
+    last_seen_listings_logical_posted_at: at(hour),
+  })
+  expect(withReading(search(3, 7), reading)).toEqual(search(3, 7))
+  // Counted again since the service was told how far the user has read.
+  expect(withReading(search(9, 5), reading)).toEqual(search(9, 5))
+  // Counted before the listings came of which some have been read.
+  expect(withReading(search(0, 2), reading)).toEqual(search(7, 5))
+  expect(withReading({ new_listing_count: 2 }, nothingRead)).toEqual({ new_listing_count: 2 })
 })
 
 test('separators count the unseen listings left and keep to their rows as more come in above', () => {

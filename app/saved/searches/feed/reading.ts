@@ -3,7 +3,7 @@ import { PAGE_SIZE } from './createFeedLoader'
 
 /** How far up the user has read. */
 export interface Reading {
-  /** Of the newest listing seen, in milliseconds. It only rises. */
+  /** Of the newest listing seen in this feed, in milliseconds; 0 for none. It only rises. */
   lastSeenTime: number
   /** Unseen listings above it. It only falls. */
   remainingUnseenCount: number
@@ -15,11 +15,8 @@ type Counted = Pick<ListingSearch, 'new_listing_count' | 'last_seen_listings_log
 /** 0 for none. */
 export const timeOf = (text: string | null | undefined): number => Date.parse(text ?? '') || 0
 
-export const startReading = (search: Counted): Reading => ({
-  lastSeenTime: timeOf(search.last_seen_listings_logical_posted_at),
-  remainingUnseenCount: search.new_listing_count ?? 0,
-  hasReachedNewest: search.new_listing_count === 0,
-})
+/** What is unseen shows in the feed itself: the saved search may have been counted before the newest listings came. */
+export const nothingRead: Reading = { lastSeenTime: 0, remainingUnseenCount: Infinity, hasReachedNewest: false }
 
 /** After a row with so many unseen listings above it has come into view. */
 export function readUpTo(reading: Reading, unseenAbove: number, postedAt: string | null | undefined): Reading {
@@ -39,15 +36,16 @@ export const readAll = (reading: Reading, now: number): Reading => ({
   remainingUnseenCount: 0,
 })
 
-/** The saved search as it is left; it may have been loaded anew while its listings were read. */
+/**
+ * The saved search as it is left. It may have been loaded anew while its listings were read: only who has read further
+ * than it says knows better how many are left.
+ */
 export function withReading<Search extends Counted>(search: Search, reading: Reading): Search {
-  const lastSeenTime = Math.max(reading.lastSeenTime, timeOf(search.last_seen_listings_logical_posted_at))
+  if (reading.lastSeenTime <= timeOf(search.last_seen_listings_logical_posted_at)) return search
   return {
     ...search,
-    new_listing_count: Math.min(search.new_listing_count ?? Infinity, reading.remainingUnseenCount),
-    last_seen_listings_logical_posted_at: lastSeenTime
-      ? new Date(lastSeenTime).toISOString()
-      : search.last_seen_listings_logical_posted_at,
+    new_listing_count: reading.remainingUnseenCount,
+    last_seen_listings_logical_posted_at: new Date(reading.lastSeenTime).toISOString(),
   }
 }
 

@@ -1,21 +1,19 @@
 import { useEffect, useState, useSyncExternalStore } from 'react'
 
-import type { Id } from '../../../core/records'
+import type { ListingSearch } from '../../../core/records'
 import { createFeedLoader, fetchFeedPage } from './createFeedLoader'
+import { heldSearch } from './heldSearch'
+import { timeOf } from './reading'
 
-type Input = {
-  listing_search_id: Id
-  /** Up to when the user has seen the listings. */
-  last_accessed_time: number
-}
-
-export function useFetchNewListings({ listing_search_id, last_accessed_time }: Input) {
-  const [loader] = useState(() => createFeedLoader((request) => fetchFeedPage(listing_search_id, request)))
+export function useFetchNewListings(search: ListingSearch) {
+  const [loader] = useState(() => createFeedLoader((request) => fetchFeedPage(search.id, request)))
   const feed = useSyncExternalStore(loader.subscribe, loader.getFeed, loader.getFeed)
   useEffect(() => {
-    void loader.start(last_accessed_time)
+    // An older feed of the search, which this one replaces, has only now noted how far it was read.
+    const { last_seen_listings_logical_posted_at } = heldSearch(search.id) ?? search
+    void loader.start(timeOf(last_seen_listings_logical_posted_at))
     return loader.stop
-  }, [loader, last_accessed_time])
+  }, [loader, search])
 
   return {
     ...feed,

@@ -3,41 +3,37 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { refreshSavedSearches } from '../../../common/criteria/refreshSavedSearches'
 import { UserContext } from '../../../core/stores/UserContext'
 import { ListingSearchModel } from '../../../core/models/ListingSearchModel'
-import type { Id, ListingSearch } from '../../../core/records'
+import type { Id } from '../../../core/records'
 import { inTurn } from '../../../core/web/inTurn'
-import { type Reading, readAll, readUpTo, startReading, timeOf, withReading } from './reading'
-
-function isNew(id: Id, lastSeenTime: number): boolean {
-  const known = UserContext.getState().savedListingSearches?.find((search) => search.id === id)
-  return lastSeenTime > timeOf(known?.last_seen_listings_logical_posted_at)
-}
+import { heldSearch } from './heldSearch'
+import { nothingRead, type Reading, readAll, readUpTo, timeOf, withReading } from './reading'
 
 /**
  * Only what is new to the service: another phone may have read further. In turn, so that an earlier time never arrives
- * last. Whoever reads isn't bothered with a failure.
+ * last. Whoever reads isn't bothered with a failure. Resolves with whether the service has learned something.
  */
-async function report(id: Id, { lastSeenTime }: Reading): Promise<void> {
-  if (!isNew(id, lastSeenTime)) return
-  await inTurn('savedSearches', `last seen ${id}`, () =>
+async function report(id: Id, { lastSeenTime }: Reading): Promise<boolean> {
+  if (lastSeenTime <= timeOf(heldSearch(id)?.last_seen_listings_logical_posted_at)) return false
+  return inTurn('savedSearches', `last seen ${id}`, () =>
     ListingSearchModel.update_last_seen_timestamp(id, lastSeenTime),
-  ).catch(() => {})
+  ).then(
+    () => true,
+    () => false,
+  )
 }
 
 function leave(id: Id, reading: Reading): void {
-  const reported = report(id, reading)
+  // Only the service counts what came while the user read, and a list read before it knew brings the old count back.
+  void report(id, reading).then((isNews) => (isNews ? refreshSavedSearches().catch(() => {}) : undefined))
   UserContext.getState().setSavedListingSearches(
     (searches) => searches?.map((search) => (search.id === id ? withReading(search, reading) : search)) ?? null,
   )
-  // A list that was read before the service knew has brought the old count back.
-  void reported.then(() => (isNew(id, reading.lastSeenTime) ? refreshSavedSearches() : undefined)).catch(() => {})
 }
 
 /** Follows how far up the user has read, and tells the service: at the newest listing, now and then, and on leaving. */
-export function useReadingProgress(search: ListingSearch) {
-  const { id } = search
-  const [start] = useState(() => startReading(search))
-  const reading = useRef(start)
-  const [hasReachedNewest, setHasReachedNewest] = useState(start.hasReachedNewest)
+export function useReadingProgress(id: Id) {
+  const reading = useRef(nothingRead)
+  const [hasReachedNewest, setHasReachedNewest] = useState(false)
 
   const leaveFeed = useEffectEvent(() => leave(id, reading.current))
   useEffect(() => () => leaveFeed(), [])
