@@ -73,6 +73,8 @@ it('sends the concierge what the user looks for, once', async () => {
   await visible('button', 'Your Budget, HK$20,000 - HK$25,000').waitFor()
   // The calendar opens under the second tap.
   await visible('button', /^Your Check-in Date/).dblclick()
+  const month = await page.evaluate(() => new Date().toLocaleDateString('en', { month: 'short', year: 'numeric' }))
+  await page.getByRole('slider', { name: month }).waitFor()
   await visible('button', /^Today/).click()
 
   // Nothing of it is lost when the failure comes after the form has gone.
