@@ -210,6 +210,39 @@ it('asks about each listing on a form of its own', async () => {
   expect(await field('Additional Message').inputValue()).toBe('Is it quiet?')
 })
 
+it('takes the contact details of whoever signs in while a guest’s form is open, and keeps the message', async () => {
+  const { page, press } = app
+  await openForm()
+  await field('Contact Name').fill('Gwen Guest')
+  await field('Contact Email').fill('gwen@example.com')
+  await press('Country or Region +852')
+  await page
+    .getByRole('radio', { name: /^United Kingdom/ })
+    .first()
+    .click()
+  await field('Contact Phone').fill('7400 123456')
+  await field('Additional Message').fill('Is it quiet?')
+  const { listings } = await fromService('/searches/listings', { city_id: 1, page: 1 })
+  await openListing(listings[1].id)
+  await page.getByRole('button', { name: 'Add to Shortlist' }).filter({ visible: true }).click()
+  await press(/Already have an account/)
+  await app.signIn()
+  await toast('Done, you have added this listing')
+  await press('Back')
+
+  await expect.poll(() => field('Contact Name').inputValue()).toBe('Dana Demo')
+  expect(await field('Additional Message').inputValue()).toBe('Is it quiet?')
+  await press('Send Enquiry')
+  await toast('Your enquiry has been sent!')
+  const [enquiry] = await sentEnquiries()
+  expect(enquiry!.body.listing_contact_request).toMatchObject({
+    name: 'Dana Demo',
+    email: 'demo@example.com',
+    phone: '+85261234567',
+    message: 'Is it quiet?',
+  })
+})
+
 it('closes a sent form also after another about the same listing was closed', async () => {
   const { press } = app
   const { id } = await openForm()

@@ -44,16 +44,20 @@ export function ContactForm({ title, about, calling, head, children, foot, isSen
   const { bottom } = useSafeAreaInsets()
   const form = useFormContext<ContactValues>()
   const { control, subscribe } = form
+  const { iso2 } = calling
   useEffect(
     () =>
       subscribe({
         formState: { values: true },
         callback({ values, defaultValues }) {
-          unsentForms.keep(about, { ...values }, defaultValues)
+          // A typed number belongs to the country it was typed for, whoever's number the form starts with next time.
+          const calling_country =
+            values.calling_country ?? (values.phone_body === defaultValues?.phone_body ? undefined : iso2)
+          unsentForms.keep(about, { ...values, calling_country }, defaultValues)
           typedContact.set(values)
         },
       }),
-    [subscribe, about],
+    [subscribe, about, iso2],
   )
   const [isPickingCountry, setIsPickingCountry] = useState(false)
   useBackHandler()

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 
 import { closeScreen } from '../../core/navigation/closeScreen'
 import type { RouteName, ScreenProps } from '../../core/navigation/RouteParams'
+import type { ContactValues } from './contactRules'
 import { unsentForms } from './unsentForms'
 
 /** There may be several about one thing, where a link led to it again. */
@@ -11,7 +12,7 @@ const openForms = new Set<{ about: string; close: () => void }>()
  * What an earlier form about the same thing was left with, and how to close the form once it has been sent, with as many
  * screens as `closing` says.
  */
-export function useUnsentForm<Form extends object>(
+export function useUnsentForm<Form extends ContactValues>(
   about: string,
   { route, navigation }: ScreenProps<RouteName>,
   closing = 1,

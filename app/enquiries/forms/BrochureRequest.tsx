@@ -1,5 +1,4 @@
 import { yupResolver } from '@hookform/resolvers/yup'
-import { useState } from 'react'
 import { FormProvider, useForm } from 'react-hook-form'
 import { Text } from 'react-native'
 import { object } from 'yup'
@@ -10,10 +9,11 @@ import { tellFailure } from '../../common/feedback/tellFailure'
 import { useSend } from '../../common/feedback/useSend'
 import { ContactForm } from '../../common/forms/ContactForm'
 import { contactOf, contactRules, type ContactValues } from '../../common/forms/contactRules'
+import { contactScreen, type Writer } from '../../common/forms/contactScreen'
 import { useUnsentForm } from '../../common/forms/useUnsentForm'
 import { useCallingCountry } from '../../common/phone/useCallingCountry'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
-import { UserContext, useUserContext } from '../../core/stores/UserContext'
+import { useUserContext } from '../../core/stores/UserContext'
 import type { ScreenProps } from '../../core/navigation/RouteParams'
 import { TextStyles } from '../../core/style/TextStyles'
 import { ErrorCodes } from '../../core/web/ErrorCodes'
@@ -21,12 +21,13 @@ import { reportError } from '../../platform/crashReporter'
 import { requestBrochure } from './requestBrochure'
 import { FAILURE_SHOWN_MS, sendingFailureText } from './sendingFailureText'
 
-export function BrochureRequest({ route, navigation }: ScreenProps<'BrochureRequest'>) {
+export const BrochureRequest = contactScreen(BrochureForm)
+
+function BrochureForm({ route, navigation, profile }: ScreenProps<'BrochureRequest'> & Writer) {
   const { project, isTopLevel } = route.params
   const about = `brochure ${project.id}`
   const { t } = useLocalizationContext()
   const loggedIn = useUserContext((state) => state.loggedIn)
-  const [profile] = useState(() => UserContext.getState().userProfile)
   const { unsent, closeSent } = useUnsentForm<ContactValues>(about, { route, navigation })
   const calling = useCallingCountry(profile?.contact_phone, unsent.calling_country)
   const contact = contactOf(profile, calling.phoneBody)

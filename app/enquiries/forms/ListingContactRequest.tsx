@@ -7,13 +7,14 @@ import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-cont
 import { Button } from '../../common/blocks/buttons/Button'
 import { ContactForm } from '../../common/forms/ContactForm'
 import { contactOf } from '../../common/forms/contactRules'
+import { contactScreen, type Writer } from '../../common/forms/contactScreen'
 import { MessageField } from '../../common/forms/MessageField'
 import { unsentForms } from '../../common/forms/unsentForms'
 import { useUnsentForm } from '../../common/forms/useUnsentForm'
 import { listing_contact_name } from '../../common/listings/listingTexts'
 import { useCallingCountry } from '../../common/phone/useCallingCountry'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
-import { UserContext, useUserContext } from '../../core/stores/UserContext'
+import { useUserContext } from '../../core/stores/UserContext'
 import type { ScreenProps } from '../../core/navigation/RouteParams'
 import type { Id } from '../../core/records'
 import { TextStyles } from '../../core/style/TextStyles'
@@ -25,14 +26,15 @@ import { reportEnquirySent } from './reportEnquirySent'
 import { useEnquiredListings } from './useEnquiredListings'
 import { useEnquiry } from './useEnquiry'
 
-export function ListingContactRequest({ route, navigation }: ScreenProps<'ListingContactRequest'>) {
+export const ListingContactRequest = contactScreen(EnquiryForm)
+
+function EnquiryForm({ route, navigation, profile }: ScreenProps<'ListingContactRequest'> & Writer) {
   const { listing, serviced_resource_name, phone_num_mandatory, fromSelectionScreen } = route.params
   const about = `enquiry ${listing.id}`
   const { t } = useLocalizationContext()
   const frame = useSafeAreaFrame()
   const insets = useSafeAreaInsets()
   const loggedIn = useUserContext((state) => state.loggedIn)
-  const [profile] = useState(() => UserContext.getState().userProfile)
   const [receive_promotions, setReceivePromotions] = useState(true)
   const closing = fromSelectionScreen ? 2 : 1
   const { unsent, closeSent } = useUnsentForm<EnquiryValues>(about, { route, navigation }, closing)

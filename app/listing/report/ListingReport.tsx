@@ -1,5 +1,4 @@
 import { yupResolver } from '@hookform/resolvers/yup'
-import { useState } from 'react'
 import { FormProvider, useForm } from 'react-hook-form'
 
 import { Button } from '../../common/blocks/buttons/Button'
@@ -7,21 +6,22 @@ import { showToast } from '../../common/blocks/sheets/toast'
 import { useSend } from '../../common/feedback/useSend'
 import { ContactForm } from '../../common/forms/ContactForm'
 import { contactOf } from '../../common/forms/contactRules'
+import { contactScreen, type Writer } from '../../common/forms/contactScreen'
 import { MessageField } from '../../common/forms/MessageField'
 import { useUnsentForm } from '../../common/forms/useUnsentForm'
 import { useCallingCountry } from '../../common/phone/useCallingCountry'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
-import { UserContext } from '../../core/stores/UserContext'
 import { ListingModel } from '../../core/models/ListingModel'
 import type { ScreenProps } from '../../core/navigation/RouteParams'
 import { ProblemTypes } from './ProblemTypes'
 import { reportRules, reportToSend, type ReportValues } from './reportRules'
 
-export function ListingReport({ route, navigation }: ScreenProps<'ListingReport'>) {
+export const ListingReport = contactScreen(ReportForm)
+
+function ReportForm({ route, navigation, profile }: ScreenProps<'ListingReport'> & Writer) {
   const { listing, isTopLevel } = route.params
   const about = `report ${listing.id}`
   const { t } = useLocalizationContext()
-  const [profile] = useState(() => UserContext.getState().userProfile)
   const { unsent, closeSent } = useUnsentForm<ReportValues>(about, { route, navigation })
   const calling = useCallingCountry(profile?.contact_phone, unsent.calling_country)
   const form = useForm<ReportValues>({

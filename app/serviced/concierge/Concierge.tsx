@@ -11,12 +11,12 @@ import { TextHelpers } from '../../common/format/TextHelpers'
 import { useReading } from '../../common/format/useReading'
 import { ContactForm } from '../../common/forms/ContactForm'
 import { contactOf } from '../../common/forms/contactRules'
+import { contactScreen, type Writer } from '../../common/forms/contactScreen'
 import { MessageField } from '../../common/forms/MessageField'
 import { useUnsentForm } from '../../common/forms/useUnsentForm'
 import { useCallingCountry } from '../../common/phone/useCallingCountry'
 import { useCityContext } from '../../core/stores/CityContext'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
-import { UserContext } from '../../core/stores/UserContext'
 import type { ScreenProps } from '../../core/navigation/RouteParams'
 import { CheckInCalendar } from './CheckInCalendar'
 import { ChoiceField } from './ChoiceField'
@@ -33,12 +33,13 @@ import {
 type Props = ScreenProps<'ServicedApartmentConcierge' | 'ColivingSpaceConcierge'> & { kind: ConciergeKind }
 
 /** Hands the search for a serviced apartment or co-living space to the concierge. */
-export function Concierge({ route, navigation, kind }: Props) {
+export const Concierge = contactScreen(ConciergeForm)
+
+function ConciergeForm({ route, navigation, kind, profile }: Props & Writer) {
   const { t, locale } = useLocalizationContext()
   const reading = useReading()
   const city = useCityContext((state) => state.currentCity)
   const about = `concierge ${kind} ${city?.id}`
-  const [profile] = useState(() => UserContext.getState().userProfile)
   const { unsent, closeSent } = useUnsentForm<ConciergeValues>(about, { route, navigation })
   const calling = useCallingCountry(profile?.contact_phone, unsent.calling_country)
   const form = useForm<ConciergeValues>({
