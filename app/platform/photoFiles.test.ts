@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest'
 
 /** The phone's files by their address. */
 const { disk, File, Directory } = vi.hoisted(() => {
-  const disk = new Map<string, { size: number; modificationTime: number }>()
+  const disk = new Map<string, { size: number; modificationTime: number; end?: number[] }>()
   class Entry {
     uri: string
     constructor(...parts: (string | Entry)[]) {
@@ -21,6 +21,16 @@ const { disk, File, Directory } = vi.hoisted(() => {
     }
     get modificationTime() {
       return disk.get(this.uri)!.modificationTime
+    }
+    open() {
+      const { size, end = [0xff, 0xd9] } = disk.get(this.uri)!
+      const handle = {
+        offset: 0,
+        readBytes: (count: number) =>
+          [...Array<number>(size - end.length), ...end].slice(handle.offset).slice(0, count),
+        close() {},
+      }
+      return handle
     }
     base64 = async () => `bytes of ${this.name}`
     moveSync(folder: Directory) {
@@ -44,7 +54,7 @@ const { disk, File, Directory } = vi.hoisted(() => {
   return { disk, File, Directory }
 })
 const Paths = vi.hoisted(() => ({ cache: 'file:///cache', document: 'file:///files' }))
-vi.mock('expo-file-system', () => ({ File, Directory, Paths }))
+vi.mock('expo-file-system', () => ({ File, Directory, Paths, FileMode: {} }))
 
 // The phone's own, not its browser twin.
 const files = await vi.importActual<typeof import('./photoFiles')>('./photoFiles.ts')
@@ -79,6 +89,15 @@ it('keeps a photo when the phone clears its cache and an update moves the folder
   expect(disk.has((await files.photoAddress(uri))!)).toBe(true)
   files.deletePhoto(uri)
   expect(await files.readPhoto(uri)).toBeUndefined()
+})
+
+it.each([
+  ['half', 9, [3, 4]],
+  ['none', 0, []],
+])('keeps no photo of which the full phone holds %s', async (_, size, end) => {
+  disk.set(`${SAVED}/cut.jpg`, { size, modificationTime: 0, end })
+  await expect(files.storePhoto(`${SAVED}/cut.jpg`)).rejects.toThrow()
+  expect(disk.size).toBe(0)
 })
 
 it('reads and deletes what an earlier version left in the cache', async () => {

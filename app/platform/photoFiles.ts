@@ -1,4 +1,4 @@
-import { Directory, File, Paths } from 'expo-file-system'
+import { Directory, File, FileMode, Paths } from 'expo-file-system'
 
 /** Where the picker has the camera put its photos; it removes each once it has handed it over. */
 const CAMERA_FOLDER = 'ImagePicker'
@@ -9,11 +9,27 @@ const storedFolder = () => new Directory(Paths.document, 'unsentPhotos')
 /** Earlier versions noted a photo's whole address, in the cache. */
 const fileOf = (uri: string) => (uri.startsWith('file:') ? new File(uri) : new File(storedFolder(), uri))
 
+/** The phone may have had no room for all of a JPEG, and whoever wrote it doesn't tell. */
+function isWhole(photo: File): boolean {
+  const bytes = photo.open(FileMode.ReadOnly)
+  try {
+    bytes.offset = Math.max(0, photo.size - 2)
+    const [first, last] = bytes.readBytes(2)
+    return first === 0xff && last === 0xd9
+  } finally {
+    bytes.close()
+  }
+}
+
 /** Moves a photo to where the phone doesn't clear it. It is known by its name from then on: an update may move the folder. */
 export async function storePhoto(uri: string): Promise<string> {
+  const file = new File(uri)
+  if (!isWhole(file)) {
+    file.delete()
+    throw new Error('No room for the photo')
+  }
   const folder = storedFolder()
   folder.create({ idempotent: true, intermediates: true })
-  const file = new File(uri)
   file.moveSync(folder)
   return file.name
 }
