@@ -12,8 +12,7 @@ import { FittingText } from '../blocks/texts/FittingText'
 import { RingChart } from '../charts/RingChart'
 import { CurrencyConverter } from '../format/CurrencyConverter'
 import { NumberFormat } from '../format/NumberFormat'
-import type { Reading } from '../format/Reading'
-import { useReading } from '../format/useReading'
+import { useRates } from '../format/useRates'
 import { useLoader } from '../loading/useLoader'
 import { fetchMortgageSchedule } from './fetchMortgageSchedule'
 import { mortgageEstimate, USUAL_LOAN } from './mortgageEstimate'
@@ -21,17 +20,17 @@ import { mortgageEstimate, USUAL_LOAN } from './mortgageEstimate'
 const PRINCIPAL_COLOR = AppColors.NAV_BAR_COLOR
 const INTEREST_COLOR = AppColors.SKY_BLUE
 
-/** What the usual loan for a home costs. The price is in the user's currency. */
-export function MortgageResult({ listing_price }: { listing_price: number }) {
+/** What the usual loan for a home costs, in the currency of its price. */
+export function MortgageResult({ listing_price, currency }: { listing_price: number; currency: string }) {
   const { t } = useLocalizationContext()
-  const reading = useReading()
-  const { currency } = reading
+  const rates = useRates()
   const { loanAmount, monthlyPayment } = mortgageEstimate(listing_price)
-  const { schedule, isPresent, hasFailed, retry } = useSchedule(listing_price, monthlyPayment, reading)
+  const priceInHkd = CurrencyConverter.convert(listing_price, 'HKD', currency, rates)
+  const { schedule, isPresent, hasFailed, retry } = useSchedule(priceInHkd, monthlyPayment)
 
   const money = (amount: number) => NumberFormat.number_to_currency_w_symbol(amount, currency)
   const converted = (amount: unknown) =>
-    Math.round(CurrencyConverter.convert(Number(amount) || 0, currency, 'HKD', reading.rates) ?? 0)
+    Math.round(CurrencyConverter.convert(Number(amount) || 0, currency, 'HKD', rates) ?? 0)
   const row = (member: keyof MortgageSchedule) => ({
     value: money(converted(schedule?.[member])),
     isFaint: !isPresent,
@@ -63,33 +62,33 @@ export function MortgageResult({ listing_price }: { listing_price: number }) {
         label={`${t('mortgage_calculator.inputs.loan_amount')} (${USUAL_LOAN.loan_amount_percentage}%)`}
         value={money(loanAmount)}
       />
-      <FigureRow label={t('mortgage_calculator.inputs.stamp_duty')} {...row('stamp_duty')} />
-      <FigureRow label={t('mortgage_calculator.inputs.brokerage_commission')} {...row('commission')} />
-      <FigureRow
-        label={t('mortgage_calculator.chart.lifetime_principal')}
-        chartColor={PRINCIPAL_COLOR}
-        value={money(schedule ? loanAmount : 0)}
-        isFaint={!isPresent}
-      />
-      <FigureRow
-        label={t('mortgage_calculator.chart.lifetime_interest')}
-        chartColor={INTEREST_COLOR}
-        {...row('total_interest')}
-      />
+      {priceInHkd === null ? null : (
+        <>
+          <FigureRow label={t('mortgage_calculator.inputs.stamp_duty')} {...row('stamp_duty')} />
+          <FigureRow label={t('mortgage_calculator.inputs.brokerage_commission')} {...row('commission')} />
+          <FigureRow
+            label={t('mortgage_calculator.chart.lifetime_principal')}
+            chartColor={PRINCIPAL_COLOR}
+            value={money(schedule ? loanAmount : 0)}
+            isFaint={!isPresent}
+          />
+          <FigureRow
+            label={t('mortgage_calculator.chart.lifetime_interest')}
+            chartColor={INTEREST_COLOR}
+            {...row('total_interest')}
+          />
+        </>
+      )}
       {hasFailed ? <FailedRow onRetry={retry} style={styles.failed} /> : null}
     </View>
   )
 }
 
-/** The last schedule stays until the next one is there. */
-function useSchedule(listing_price: number, monthly_payment: number, { currency, rates }: Reading) {
+/** The last schedule stays until the next one is there. The service can't be asked about a currency without a rate. */
+function useSchedule(listing_price: number | null, monthly_payment: number) {
   const city_id = useCityContext((state) => state.currentCity?.id)
-  const terms = city_id !== undefined && {
-    city_id,
-    listing_price: CurrencyConverter.convert(listing_price, 'HKD', currency, rates),
-    monthly_payment,
-    ...USUAL_LOAN,
-  }
+  const terms = city_id !== undefined &&
+    listing_price !== null && { city_id, listing_price, monthly_payment, ...USUAL_LOAN }
   const { data, lastData, hasFailed, retry } = useLoader(terms, async () =>
     terms ? fetchMortgageSchedule(terms) : null,
   )

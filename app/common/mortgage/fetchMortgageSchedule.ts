@@ -7,7 +7,7 @@ import { serviceAddress } from '../../core/web/serviceAddress'
 export interface MortgageTerms {
   city_id: Id
   /** In Hong Kong dollars. */
-  listing_price: number | null
+  listing_price: number
   /** In the user's currency. */
   monthly_payment: number
   loan_term_years: number

@@ -1,6 +1,7 @@
 import { MortgageSection } from '../../common/mortgage/MortgageSection'
 import { type SectionProps, useListingPrice } from '../listingPage'
 
-export const ListingMortgage = ({ listing, city }: SectionProps) => (
-  <MortgageSection price={useListingPrice(listing, city).amount} />
-)
+export function ListingMortgage({ listing, city }: SectionProps) {
+  const { amount, currency } = useListingPrice(listing, city)
+  return <MortgageSection price={amount} currency={currency} />
+}

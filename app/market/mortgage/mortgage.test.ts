@@ -49,6 +49,11 @@ test('keeps the home when the currency changes', () => {
   expect(inDollars).toMatchObject({ currency: 'USD', price: 764_396, loanAmount: 458_638, loanPercentage: 60 })
 })
 
+test('never takes an amount over into a currency that has no rate', () => {
+  const ownHome = { ...openingInputs('BRL', 56_000_000), interestRate: 2, years: 20 }
+  expect(inCurrency(ownHome, 'HKD')).toEqual({ ...opening, interestRate: 2, years: 20 })
+})
+
 const month = (number: number) => ({ month: number, pmt_value: 10, principle: 8, interest: 2, loan_balance: 1000.4 })
 const year = (number: number, months: number) => ({
   year: number,

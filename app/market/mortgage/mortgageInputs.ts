@@ -45,17 +45,21 @@ export function openingInputs(
   }
 }
 
-/** The same home and loan after the user has chosen another currency. */
+/** The same home and loan after the user has chosen another currency; the usual home where there is no rate for it. */
 export function inCurrency(inputs: MortgageInputs, currency: string): MortgageInputs {
-  const converted = (amount: number) => CurrencyConverter.convert(amount, currency, inputs.currency) ?? amount
-  const price = Math.max(1, Math.round(converted(inputs.price)))
+  const rate = CurrencyConverter.convert(1, currency, inputs.currency)
+  if (rate === null) {
+    const { interestRate, years, months } = inputs
+    return { ...openingInputs(currency), interestRate, years, months }
+  }
+  const price = Math.max(1, Math.round(inputs.price * rate))
   return {
     ...inputs,
     currency,
     price,
     loanAmount: loanOf(price, inputs.loanPercentage),
-    commission: converted(inputs.commission),
-    legalFee: Math.round(converted(inputs.legalFee)),
+    commission: inputs.commission * rate,
+    legalFee: Math.round(inputs.legalFee * rate),
   }
 }
 

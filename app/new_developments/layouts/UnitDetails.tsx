@@ -53,7 +53,7 @@ export function UnitDetails({ route: { params } }: ScreenProps<'UnitDetails'>) {
             <UnitFacts unit={unit} sale={{ city, isTender, priceFactor }} notice={notice} />
             {building && sale_status === 'for_sale' && !isTender ? <ChosenDiscounts building={building} /> : null}
           </View>
-          {price === null ? null : <MortgageSection price={price} />}
+          {price === null ? null : <MortgageSection price={price} currency={reading.currency} />}
         </View>
       </ScrollView>
       {images.length > 0 ? (

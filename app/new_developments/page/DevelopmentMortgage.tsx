@@ -13,7 +13,9 @@ export function DevelopmentMortgage({ building, city }: SectionProps) {
   const reading = useReading()
   const { minimum_property_price, minimum_unit_price, maximum_unit_price } = building
   const price = priceFor(reading, minimum_property_price, city)
-  if (price && (minimum_unit_price || maximum_unit_price)) return <MortgageSection price={price} />
+  if (price && (minimum_unit_price || maximum_unit_price)) {
+    return <MortgageSection price={price} currency={reading.currency} />
+  }
   return (
     <Section title={t('singular_detail_pages.mortgage.mortgage')}>
       <Button

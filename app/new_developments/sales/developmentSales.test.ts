@@ -57,6 +57,8 @@ test('opens the sold flat with its price in the reader’s currency and each of 
     'building 40',
     'building 41',
   ])
+  const withoutRate = pageOfSale({ ...sold, price_currency_identifier: 'BRL' }, plans, [unit], reading)
+  expect(withoutRate?.item.sold_price).toBeNull()
   const unknown = sale({ ...sold, real_estate_unit_record_id: 7, floor_label: '9', flat_label: 'B' })
   expect(pageOfSale(unknown, plans, [unit], reading)).toMatchObject({
     layout_identifier: undefined,

@@ -9,6 +9,7 @@ import { TextHelpers } from '../../common/format/TextHelpers'
 import { t } from '../../core/i18n'
 import type { PlanEntry, RouteParams } from '../../core/navigation/RouteParams'
 import type { DevelopmentUnit, LayoutPlan, NewPropertyDevelopment, TransactionRecord } from '../../core/records'
+import { priceFor } from '../rules/prices'
 
 type Plans = Pick<NewPropertyDevelopment, 'real_estate_floor_plans' | 'building_floor_plans'>
 
@@ -83,7 +84,7 @@ export function pageOfSale(
   if (!real_estate_unit_record_id) return null
   const layout = layoutOfSale(sale, plans)
   const converted = (amount: number | string | null | undefined) =>
-    Number(amount) ? inReadersCurrency(Number(amount), sale, reading)[0] : null
+    priceFor(reading, Number(amount), { currency_code: sale.price_currency_identifier ?? undefined })
   const unit = units.find(({ id }) => id === real_estate_unit_record_id)
   // Flats that haven't come yet are named by their sale.
   const asSold = {
