@@ -274,14 +274,24 @@ it('leaves archived what was archived while the inbox was read anew', async () =
 it('shows what the user has changed as he left it, in every list that is read before the service has answered', async () => {
   const setFound = InboxContext.getState().setListingContactRequestsForSearching
   const DELETED = 40002
+  const { listing } = await find(NEWEST)
+  const contact = { name: 'Dana', email: 'demo@example.com', phone: '+852' }
+  const asked = (await sendEnquiry({
+    listing_contact_request: { ...contact, listing_id: listing.id + 1, message: 'Is it quiet?' },
+  }))!
   await loadInbox()
   const { building } = getThreadListing(threadOf(NEWEST))!
   await inbox.control('rules', { path: 'mark_as_', delay_ms: 3000 })
   const answered = vi.fn()
-  const changes = [archiveThreads([LONG]), pinThreads([NEWEST]), deleteThreads([DELETED])]
+  const changes = [archiveThreads([LONG]), pinThreads([NEWEST, asked]), deleteThreads([DELETED])]
   const all = Promise.all(changes).then(answered)
 
+  await inbox.control('lister', { lcr_id: asked, response_type: 'property_available' })
   await loadInbox()
+  expect(threadOf(asked)).toMatchObject({
+    searcher_pinned_at: expect.any(String),
+    response: { response_type: 'property_available' },
+  })
   expect(threadOf(NEWEST).searcher_pinned_at).toBeTruthy()
   expect([threadOf(LONG), threadOf(DELETED)]).toEqual([undefined, undefined])
   await loadInbox({ chatType: 'search', queryString: building!.name! }, setFound)

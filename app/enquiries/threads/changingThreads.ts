@@ -18,11 +18,21 @@ const latestChangeOf = (id: Id) => [...changes].reverse().find(({ ids }) => ids.
 
 export const isChanging = (id: Id): boolean => latestChangeOf(id) !== undefined
 
-/** A thread of a page as the user sees it; nothing when he has just deleted it or moved it elsewhere. */
+/** A thread of a page with what the user has changed; nothing when he has just deleted it or moved it elsewhere. */
 export function asSeen(thread: ListingContactRequest, chatType: ChatType): ListingContactRequest | undefined {
   const change = latestChangeOf(thread.id)
   if (!change) return thread
   const seen = findThreads([thread.id])[0] ?? change.seen.find(({ id }) => id === thread.id)
-  const isHere = chatType === 'search' || Boolean(seen?.is_archived_by_searcher) === (chatType === 'archived')
-  return isHere ? seen : undefined
+  if (!seen) return undefined
+  const { is_archived_by_searcher, searcher_pinned_at } = seen
+  if (chatType !== 'search' && Boolean(is_archived_by_searcher) !== (chatType === 'archived')) return undefined
+  const marked_as_unread_by_searcher_at = seen.domivera_chat_channel?.marked_as_unread_by_searcher_at ?? null
+  // The rest, like the lister's answer, is newer on the page.
+  const channel = thread.domivera_chat_channel
+  return {
+    ...thread,
+    is_archived_by_searcher,
+    searcher_pinned_at,
+    domivera_chat_channel: channel && { ...channel, marked_as_unread_by_searcher_at },
+  }
 }
