@@ -2,6 +2,7 @@ import { type ComponentType, useState } from 'react'
 
 import type { UserProfile } from '../../core/records'
 import { UserContext, useUserContext } from '../../core/stores/UserContext'
+import { accountOf } from './contactOwner'
 
 export interface Writer {
   /** As it was when the form started; null for a guest. */
@@ -21,7 +22,6 @@ export function contactScreen<Props extends object>(Form: ComponentType<Props & 
     return <Form {...props} profile={profile} />
   }
   return function ContactScreen(props: Props) {
-    const account = useUserContext(({ loggedIn, userProfile }) => (loggedIn ? `account ${userProfile?.id}` : 'guest'))
-    return <StartedForm key={account} {...props} />
+    return <StartedForm key={useUserContext(accountOf)} {...props} />
   }
 }

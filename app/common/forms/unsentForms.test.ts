@@ -41,9 +41,10 @@ it.each([
   expect('name' in unsentForms.get('a form')).toBe(isKept)
 })
 
-it('keeps what a user changed of his contact details, with whatever address', () => {
+it('keeps what a user changed of his contact details, whatever his address is and becomes', () => {
   beAccount(3, null)
   typeAll()
+  beAccount(3, 'new@example.com')
   expect(unsentForms.get('a form')).toMatchObject(contact)
   expect(contactOf(UserContext.getState().userProfile, '')).toMatchObject({ name: 'Gwen' })
 })
