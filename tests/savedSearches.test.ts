@@ -276,10 +276,12 @@ it('shows the new listings that a notification announces, also in a feed that is
   await app.press('Back')
   await card(withCount).waitFor()
 
-  // Opened before the new count is there, the listings speak for themselves.
+  // Opened before the new count is there, the listings speak for themselves, also in a feed that was read to its top.
   const comeMore = await beforeNewListings()
   await page.reload()
-  await card(withoutCount).waitFor()
+  await card(withoutCount).click()
+  await page.getByRole('button', { name: /HK\$/ }).first().waitFor()
+  await app.lookOn()
   await comeMore()
   const answer = await app.hold(/my\/listing_searches\?/)
   await happens('push_opened')

@@ -22,9 +22,11 @@ import { useReadingProgress } from './useReadingProgress'
 
 /** The listings of a saved search, opened where the user stopped reading. */
 export function SavedSearchListings(screen: ScreenProps<'SavedSearchListings'>) {
-  const { id, new_listing_count, last_seen_listings_logical_posted_at } = screen.route.params.listing_search
-  // A link may name another search while this one is shown, and a notification leads back to it for what is new.
-  return <SearchFeed key={[id, new_listing_count, last_seen_listings_logical_posted_at].join()} {...screen} />
+  const { params } = screen.route
+  const [opened, setOpened] = useState({ params, times: 1 })
+  // A card, link or notification leads back to an open feed for what is new, which its search may not have counted yet.
+  if (opened.params !== params) setOpened({ params, times: opened.times + 1 })
+  return <SearchFeed key={opened.times} {...screen} />
 }
 
 function SearchFeed(screen: ScreenProps<'SavedSearchListings'>) {
