@@ -112,3 +112,45 @@ it('goes back from a tab at once, whatever stands open on another, and counts ea
   const visits = await page.evaluate(() => __sent!.filter(({ args }) => /_building_screenview$/.test(String(args[0]))))
   expect(visits).toHaveLength(1)
 })
+
+it.each(['en', 'zh-HK'])('keeps the figures of every estate in one row on small phones, in %s', async (locale) => {
+  await app.close()
+  const stored = { ...settledInHongKong, 'I18n.locale': locale, USER_PREFERRED_AREA_SIZE_UNIT: 'ping' }
+  app = await openApp({ stored: { ...stored, HIDE_NOTIFICATION_PROMPT: true } })
+  const { page } = app
+  await page.setViewportSize({ width: 360, height: 740 })
+  const estate = (id: number, price: number, count: number, turnover: number, growth: number) => ({
+    id,
+    name: `Estate ${id}`,
+    current_year_transaction_price_per_area: price,
+    previous_year_transaction_price_per_area: price / growth,
+    current_year_transaction_count: count,
+    previous_year_transaction_count: count / growth,
+    current_year_transaction_aggregate_price: turnover,
+    previous_year_transaction_aggregate_price: turnover / growth,
+  })
+  const popular_estate_buildings = [estate(1, 13_308, 70, 564.7e6, 0.9), estate(2, 58_888, 1_234, 888.88e6, 12.3456)]
+  const path = '/neighbourhoods/1052/popular_buildings/transactions'
+  await app.control('POST', 'rules', { path, body: { data: { popular_estate_buildings } } })
+  await app.openLink('domivera://neighbourhood_transactions?id=1052&city_id=1')
+  await app.scrollTo(page.getByText('Estate 2', { exact: true }))
+
+  /** Where the lines of a figure begin. */
+  const linesOf = (figure: string | RegExp) =>
+    page
+      .getByText(figure, { exact: true })
+      .last()
+      .evaluate((element) => {
+        const words = document.createRange()
+        words.selectNodeContents(element)
+        return Array.from(words.getClientRects(), ({ top }) => Math.round(top))
+      })
+  for (const figures of [
+    ['HK$473,540', '70', /^HK\$(564.7M|5.65億)$/],
+    ['HK$2,095,420', '1,234', /^HK\$(888.88M|8.89億)$/],
+  ]) {
+    const [price, count, turnover] = await Promise.all(figures.map(linesOf))
+    expect([count, turnover]).toEqual([price, price])
+    expect(price).toHaveLength(1)
+  }
+})

@@ -41,6 +41,13 @@ it('leaves no name, figure or button out on the smallest phones', async () => {
   await press('Contact')
   await press('Hong Kong Property')
   await shows(page.getByText('SMS', { exact: true }).last())
+
+  await app.openLink('domivera://neighbourhood_listings?id=1052')
+  await press('Price')
+  const maximum = page.getByLabel('Maximum').filter({ visible: true }).first()
+  await maximum.fill('123456789')
+  expect(await maximum.inputValue()).toBe('123,456,789')
+  await expect.poll(() => maximum.evaluate((field) => field.scrollWidth - field.clientWidth)).toBe(0)
 })
 
 it('gives a figure that has no room beside its name a line of its own, as large as the visitor has texts', async () => {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
@@ -20,10 +20,20 @@ type Props = {
 }
 
 const ROOM_FOR_SIDE = 350
+const SIDE_WIDTH = 64
+
+const useIsStacked = () => useTextRoom() < ROOM_FOR_SIDE
+
+/** The width that a card of three figures has for them. */
+export function useRoomForFigures(): number {
+  const cardWidth = useWindowDimensions().width - 3 * Spacings.L
+  const aroundFigures = 2 * (Spacings.M + 1) + 2 * Spacings.XS
+  return cardWidth - aroundFigures - (useIsStacked() ? 0 : SIDE_WIDTH + Spacings.S)
+}
 
 /** A card in `CardPages`: a building's name, which leads to its page, over its figures. */
 export function BuildingCard({ name, onPress, subtitle, side, children }: Props) {
-  const isStacked = useTextRoom() < ROOM_FOR_SIDE
+  const isStacked = useIsStacked()
   return (
     <View style={[styles.card, isStacked && styles.stacked]}>
       <View style={[styles.main, isStacked && styles.whole]}>
@@ -58,5 +68,5 @@ const styles = StyleSheet.create({
   name: { ...TextStyles.strong, flexShrink: 1, fontWeight: '700' },
   figures: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacings.XS, rowGap: Spacings.S },
   below: { flexDirection: 'row', gap: Spacings.XL },
-  side: { width: 64, justifyContent: 'center', gap: Spacings.S },
+  side: { width: SIDE_WIDTH, justifyContent: 'center', gap: Spacings.S },
 })

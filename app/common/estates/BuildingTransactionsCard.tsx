@@ -4,14 +4,22 @@ import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { Building, City } from '../../core/records'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
-import { textWidth } from '../blocks/texts/textWidth'
+import { figureColumns } from '../blocks/texts/figureColumns'
 import { useReading } from '../format/useReading'
 import { rankingRow } from '../market/rankingRow'
-import type { Trend } from '../market/trendOf'
 import { TrendText } from '../market/TrendText'
-import { BuildingCard } from './BuildingCard'
+import { BuildingCard, useRoomForFigures } from './BuildingCard'
 import { ListingCountBox } from './ListingCountBox'
 import { openBuildingPage } from '../opening/openBuildingPage'
+
+const FIGURES = [
+  { figure: 'current_transaction_price', trend: 'transaction_price_trend' },
+  { figure: 'current_total_count', trend: 'count_trend' },
+  { figure: 'current_turnover', trend: 'turnover_trend' },
+] as const
+
+/** Lines up the figures of neighbouring cards, unless one has longer figures. */
+const USUAL_FIGURES = ['HK$00,000', '+00.0%', 'HK$000.0M']
 
 type Props = { building: Building; city: City }
 
@@ -34,6 +42,19 @@ export function BuildingTransactionsCard({ building, city }: Props) {
     'HKD',
     reading,
   )
+  const titles = [
+    t(`transactions.default_price_per_area.${reading.unit}`),
+    t('transactions.cases.split'),
+    t('transactions.turnover.split'),
+  ]
+  const columns = figureColumns(
+    [USUAL_FIGURES, FIGURES.map(({ figure }) => figures[figure]), FIGURES.map(({ trend }) => figures[trend].text)],
+    useRoomForFigures(),
+    useWindowDimensions().fontScale,
+    // Cards beside each other keep one height: only enlarged letters wrap.
+    { least: 9, largest: VALUE_SIZE },
+  )
+  const size = (largest: number) => columns && { fontSize: Math.min(largest, columns.fontSize) }
   return (
     <BuildingCard
       name={building.name}
@@ -47,40 +68,16 @@ export function BuildingTransactionsCard({ building, city }: Props) {
         />
       }
     >
-      <Figure
-        label={t(`transactions.default_price_per_area.${reading.unit}`)}
-        value={figures.current_transaction_price}
-        trend={figures.transaction_price_trend}
-        share={34}
-      />
-      <Figure
-        label={t('transactions.cases.split')}
-        value={figures.current_total_count}
-        trend={figures.count_trend}
-        share={26}
-      />
-      <Figure
-        label={t('transactions.turnover.split')}
-        value={figures.current_turnover}
-        trend={figures.turnover_trend}
-        share={40}
-      />
+      {FIGURES.map(({ figure, trend }, index) => (
+        <View key={figure} style={columns ? { flex: columns.widths[index] } : styles.wrapping}>
+          <Text style={styles.label}>{titles[index]}</Text>
+          <Text style={[styles.value, size(VALUE_SIZE)]}>{figures[figure]}</Text>
+          <View style={styles.trend}>
+            <TrendText {...figures[trend]} style={[styles.trendText, size(TREND_SIZE)]} />
+          </View>
+        </View>
+      ))}
     </BuildingCard>
-  )
-}
-
-type FigureProps = { label: string; value: string; trend: Trend; share: number }
-function Figure({ label, value, trend, share }: FigureProps) {
-  const figureWidth = Math.max(textWidth(`${value}0`, VALUE_SIZE), textWidth(`${trend.text}0`, TREND_SIZE))
-  const { fontScale } = useWindowDimensions()
-  return (
-    <View style={{ flexGrow: share, flexShrink: 1, flexBasis: figureWidth * fontScale }}>
-      <Text style={styles.label}>{label}</Text>
-      <Text style={styles.value}>{value}</Text>
-      <View style={styles.trend}>
-        <TrendText {...trend} style={styles.trendText} />
-      </View>
-    </View>
   )
 }
 
@@ -88,6 +85,7 @@ const VALUE_SIZE = 14
 const TREND_SIZE = 12
 
 const styles = StyleSheet.create({
+  wrapping: { flexGrow: 1 },
   label: { ...TextStyles.note, flexGrow: 1 },
   value: {
     ...TextStyles.strong,

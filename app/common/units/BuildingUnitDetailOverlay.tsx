@@ -5,6 +5,7 @@ import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { City, RealEstateUnit } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
+import { TextSizes } from '../../core/style/TextSizes'
 import { TextStyles } from '../../core/style/TextStyles'
 import { Icon } from '../blocks/pictures/Icon'
 import { BottomSheet, type BottomSheetHandle, SheetScrollView } from '../blocks/sheets/BottomSheet'
@@ -41,16 +42,25 @@ function UnitHistory({ unit, city }: { unit: RealEstateUnit; city: City }) {
   const reading = useReading()
   const { rows, trend, currency } = unitHistory(unit, city, reading)
   const { width, fontScale } = useWindowDimensions()
-  const fitting = figureColumns(
-    [
-      ['', '', '', t('transactions.changes')],
-      ...rows.map(({ date, price, pricePerArea, change }) => [date, price, pricePerArea, change.text]),
-    ],
-    width - 2 * Spacings.L - 3 * Spacings.XS,
-    fontScale,
-  )
+  const columnsFor = (separator: string) =>
+    figureColumns(
+      [
+        ['', '', '', t('transactions.changes')],
+        ...rows.map(({ date, price, pricePerArea, change }) => [
+          date,
+          price,
+          pricePerArea.replace(' | ', separator),
+          change.text,
+        ]),
+      ],
+      width - 2 * Spacings.L - 3 * Spacings.XS,
+      fontScale,
+      { least: TextSizes.TINY, largest: TextStyles.note.fontSize },
+    )
+  // On small phones the price of a gross area breaks below that of a net one.
+  const fitting = columnsFor(' | ') ?? columnsFor(' |\n')
   const columns = COLUMNS.map((column, index) => (fitting ? { width: fitting.widths[index] } : lines[column]))
-  const size = fitting && { fontSize: Math.min(TextStyles.note.fontSize, fitting.fontSize) }
+  const size = fitting && { fontSize: fitting.fontSize }
   const row = [styles.row, !fitting && styles.lines]
   const trendTitle = t(`transactions.historical_transactions.price_trend.${reading.unit}`)
   return (

@@ -1,7 +1,8 @@
 import { type RefObject, useState } from 'react'
-import { StyleSheet, Text, TextInput } from 'react-native'
+import { StyleSheet, Text, TextInput, useWindowDimensions } from 'react-native'
 
 import { Pressable } from '../../common/blocks/buttons/Pressable'
+import { textWidth } from '../../common/blocks/texts/textWidth'
 import { NumberFormat } from '../../common/format/NumberFormat'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
@@ -46,6 +47,9 @@ export function BoundField({
   const [draft, setDraft] = useState<string | null>(null)
   const editedText = value === null ? '' : NumberFormat.number_to_delimited(value)
   const isOpen = value === null && !isFocused
+  const fieldText = isFocused || value === null ? (draft ?? editedText) : shownText(value)
+  const [room, setRoom] = useState(Infinity)
+  const { fontScale } = useWindowDimensions()
   return (
     <Pressable
       accessible={false}
@@ -61,7 +65,8 @@ export function BoundField({
         returnKeyType="done"
         placeholder={isOpen ? name : undefined}
         placeholderTextColor={AppColors.GRAY_FOR_TEXT_LIGHT}
-        value={isFocused || value === null ? (draft ?? editedText) : shownText(value)}
+        value={fieldText}
+        onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
         onChangeText={(text) => {
           const isDraft = hasNumberEnd(text)
           setDraft(isDraft ? text : null)
@@ -76,12 +81,19 @@ export function BoundField({
           setDraft(null)
           onBlur()
         }}
-        style={[styles.input, { textAlign: isOpen ? 'left' : align }]}
+        style={[
+          styles.input,
+          { textAlign: isOpen ? 'left' : align },
+          // A field would hide the end of a long number.
+          fieldText !== '' && { fontSize: Math.min(TEXT_SIZE, room / (textWidth(fieldText, 1) * fontScale)) },
+        ]}
       />
       {suffix && !isOpen ? <Text style={styles.unit}>{suffix}</Text> : null}
     </Pressable>
   )
 }
+
+const TEXT_SIZE = 16
 
 const styles = StyleSheet.create({
   box: {
@@ -95,14 +107,14 @@ const styles = StyleSheet.create({
     borderRadius: Spacings.CORNER_SMALL,
     backgroundColor: AppColors.WHITE,
   },
-  unit: { fontSize: 16, color: AppColors.LABEL_GRAY },
+  unit: { fontSize: TEXT_SIZE, color: AppColors.LABEL_GRAY },
   input: {
     flex: 1,
     minWidth: 0,
     alignSelf: 'stretch',
     padding: 0,
     // A smaller size makes some browsers zoom in on the field.
-    fontSize: 16,
+    fontSize: TEXT_SIZE,
     color: AppColors.GRAY_FOR_TEXT_DEFAULT,
     outlineWidth: 0,
     outlineStyle: 'solid',
