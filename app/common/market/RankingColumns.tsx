@@ -2,10 +2,9 @@ import type { ReactNode } from 'react'
 import { StyleSheet, type TextStyle, View } from 'react-native'
 
 import { Spacings } from '../../core/style/Spacings'
-import { useTextRoom } from '../../core/style/useTextRoom'
+import { useAreFiguresStacked, useTextRoom } from '../../core/style/useTextRoom'
 
 const ROOM_FOR_ALL = 350
-const ROOM_FOR_FIGURES = 250
 
 type Column = 'price' | 'count' | 'turnover'
 type Props = { name?: ReactNode; figure: (column: Column, style: TextStyle) => ReactNode }
@@ -15,9 +14,8 @@ type Props = { name?: ReactNode; figure: (column: Column, style: TextStyle) => R
  * with very large letters every figure has a line of its own.
  */
 export function RankingColumns({ name, figure }: Props) {
-  const room = useTextRoom()
-  const isStacked = room < ROOM_FOR_ALL
-  const isLined = room < ROOM_FOR_FIGURES
+  const isStacked = useTextRoom() < ROOM_FOR_ALL
+  const isLined = useAreFiguresStacked()
   const columns = isLined ? lines : isStacked ? wideColumns : narrowColumns
   return (
     <View style={isStacked ? styles.stack : styles.line}>

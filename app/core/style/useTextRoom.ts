@@ -8,3 +8,6 @@ export function useTextRoom(): number {
 
 /** Whether what else stands side by side has to stand one below the other. */
 export const useIsTextStacked = (): boolean => useTextRoom() < 280
+
+/** Figures are shorter than words: whether even they have no room side by side. */
+export const useAreFiguresStacked = (): boolean => useTextRoom() < 250

@@ -48,16 +48,21 @@ export function BoundField({
   const editedText = value === null ? '' : NumberFormat.number_to_delimited(value)
   const isOpen = value === null && !isFocused
   const fieldText = isFocused || value === null ? (draft ?? editedText) : shownText(value)
-  const [room, setRoom] = useState(Infinity)
+  const [width, setWidth] = useState(Infinity)
   const { fontScale } = useWindowDimensions()
+  // A field would hide the end of a long number.
+  const room = (width - AROUND_TEXT) / fontScale
+  const shown = isOpen ? name : [prefix, fieldText, suffix].filter(Boolean).join('')
+  const size = { fontSize: Math.min(TEXT_SIZE, room / textWidth(`${shown}0`, 1)) }
   return (
     <Pressable
       accessible={false}
       tabIndex={-1}
       onPress={() => ref.current?.focus()}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[styles.box, { borderColor }]}
     >
-      {prefix && !isOpen ? <Text style={styles.unit}>{prefix}</Text> : null}
+      {prefix && !isOpen ? <Text style={[styles.unit, size]}>{prefix}</Text> : null}
       <TextInput
         ref={ref}
         aria-label={name}
@@ -66,7 +71,6 @@ export function BoundField({
         placeholder={isOpen ? name : undefined}
         placeholderTextColor={AppColors.GRAY_FOR_TEXT_LIGHT}
         value={fieldText}
-        onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
         onChangeText={(text) => {
           const isDraft = hasNumberEnd(text)
           setDraft(isDraft ? text : null)
@@ -81,19 +85,17 @@ export function BoundField({
           setDraft(null)
           onBlur()
         }}
-        style={[
-          styles.input,
-          { textAlign: isOpen ? 'left' : align },
-          // A field would hide the end of a long number.
-          fieldText !== '' && { fontSize: Math.min(TEXT_SIZE, room / (textWidth(fieldText, 1) * fontScale)) },
-        ]}
+        style={[styles.input, { textAlign: isOpen ? 'left' : align }, size]}
       />
-      {suffix && !isOpen ? <Text style={styles.unit}>{suffix}</Text> : null}
+      {suffix && !isOpen ? <Text style={[styles.unit, size]}>{suffix}</Text> : null}
     </Pressable>
   )
 }
 
+// A smaller size makes some browsers zoom in on the field.
 const TEXT_SIZE = 16
+/** The box's edges, and the gap between a number and its unit. */
+const AROUND_TEXT = 2 * (Spacings.M + 1) + Spacings.XS
 
 const styles = StyleSheet.create({
   box: {
@@ -107,14 +109,12 @@ const styles = StyleSheet.create({
     borderRadius: Spacings.CORNER_SMALL,
     backgroundColor: AppColors.WHITE,
   },
-  unit: { fontSize: TEXT_SIZE, color: AppColors.LABEL_GRAY },
+  unit: { color: AppColors.LABEL_GRAY },
   input: {
     flex: 1,
     minWidth: 0,
     alignSelf: 'stretch',
     padding: 0,
-    // A smaller size makes some browsers zoom in on the field.
-    fontSize: TEXT_SIZE,
     color: AppColors.GRAY_FOR_TEXT_DEFAULT,
     outlineWidth: 0,
     outlineStyle: 'solid',

@@ -14,6 +14,7 @@ import { pressedLook } from '../../core/style/pressedLook'
 import { Spacings } from '../../core/style/Spacings'
 import { TextSizes } from '../../core/style/TextSizes'
 import { TextStyles } from '../../core/style/TextStyles'
+import { useAreFiguresStacked } from '../../core/style/useTextRoom'
 import { IconFact } from '../IconFact'
 import { unitTotal } from '../rules/units'
 import { UnitSummary } from '../sales_state/UnitSummary'
@@ -30,6 +31,7 @@ type Props = {
 
 export function NewDevelopmentPropertyCard({ project, city, onPress, onContact }: Props) {
   const { t } = useLocalizationContext()
+  const isStacked = useAreFiguresStacked()
   const reading = useReading()
   const name = project.name?.trim() ?? ''
   const price = priceText(project, city, reading)
@@ -54,12 +56,12 @@ export function NewDevelopmentPropertyCard({ project, city, onPress, onContact }
           </View>
         </CardPicture>
       </Pressable>
-      <View style={styles.body}>
+      <View style={[styles.body, isStacked && styles.stacked]}>
         <Pressable
           role="button"
           aria-label={spoken.filter(Boolean).join(', ')}
           onPress={onPress}
-          style={({ pressed }) => [styles.texts, pressed && pressedLook]}
+          style={({ pressed }) => [!isStacked && styles.texts, pressed && pressedLook]}
         >
           <Text numberOfLines={2} style={styles.name}>
             {name}
@@ -84,7 +86,7 @@ export function NewDevelopmentPropertyCard({ project, city, onPress, onContact }
             <IconFact icon="business-outline" text={developers} />
           </View>
         </Pressable>
-        <View style={styles.buttons}>
+        <View style={[styles.buttons, isStacked && styles.below]}>
           <FollowButton place={{ type: 'building', id: project.id, name, follow_type: 'residential' }} />
           {onContact ? (
             <Touchable
@@ -112,6 +114,7 @@ const styles = StyleSheet.create({
   card: { marginBottom: Spacings.M, padding: Spacings.L, backgroundColor: AppColors.WHITE },
   pictureCount: { position: 'absolute', right: Spacings.M, bottom: Spacings.M, pointerEvents: 'none' },
   body: { flexDirection: 'row', gap: Spacings.M, marginTop: Spacings.M },
+  stacked: { flexDirection: 'column' },
   texts: { flex: 1 },
   name: { ...TextStyles.title, lineHeight: 23 },
   prices: {
@@ -125,6 +128,7 @@ const styles = StyleSheet.create({
   price: { fontSize: TextSizes.TITLE, lineHeight: 26, fontWeight: 'bold', color: AppColors.NAV_BAR_COLOR },
   facts: { gap: Spacings.XS, marginTop: Spacings.XS },
   buttons: { gap: Spacings.M, alignItems: 'stretch' },
+  below: { flexDirection: 'row' },
   contact: {
     minHeight: 32,
     paddingHorizontal: Spacings.M,

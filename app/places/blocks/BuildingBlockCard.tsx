@@ -1,16 +1,11 @@
-import { StyleSheet, Text, View } from 'react-native'
-
 import { BuildingCard } from '../../common/estates/BuildingCard'
 import { ListingCountBox } from '../../common/estates/ListingCountBox'
 import { openBuildingPage } from '../../common/opening/openBuildingPage'
 import { useReading } from '../../common/format/useReading'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { Building, City } from '../../core/records'
-import { Spacings } from '../../core/style/Spacings'
-import { TextStyles } from '../../core/style/TextStyles'
 import { CardFigure } from '../CardFigure'
 import { blockFigures } from './blockFigures'
-import { PriceHint } from './PriceHint'
 
 type Props = { building: Building; city: City }
 
@@ -35,14 +30,13 @@ export function BuildingBlockCard({ building, city }: Props) {
         </>
       }
     >
-      <View style={styles.perArea}>
-        <PriceHint
-          label={t('buildings.building_blocks.price_per_area.sqft', { currency_code })}
-          hint={t('buildings.building_blocks.price_per_area.popup')}
-          style={styles.label}
-        />
-        <Text style={styles.value}>{figures.pricePerArea}</Text>
-      </View>
+      <CardFigure
+        label={t('buildings.building_blocks.price_per_area.sqft', { currency_code })}
+        hint={t('buildings.building_blocks.price_per_area.popup')}
+        value={figures.pricePerArea}
+        share={30}
+        lines={2}
+      />
       <CardFigure
         label={t('buildings.building_blocks.sale_range', { currency_code })}
         value={figures.sale}
@@ -58,9 +52,3 @@ export function BuildingBlockCard({ building, city }: Props) {
     </BuildingCard>
   )
 }
-
-const styles = StyleSheet.create({
-  perArea: { flex: 30 },
-  label: { ...TextStyles.note, flexGrow: 1 },
-  value: { ...TextStyles.strong, minHeight: 36, marginTop: Spacings.XS, fontSize: 13, lineHeight: 18 },
-})

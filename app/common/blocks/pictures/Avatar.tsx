@@ -25,7 +25,7 @@ export function Avatar({ name, uri, size }: Props) {
       aria-hidden
       style={[styles.disc, disc, { backgroundColor: TextHelpers.string_to_hsl_color(name ?? '', 30, 80) }]}
     >
-      <Text numberOfLines={1} style={[styles.initials, { fontSize }]}>
+      <Text allowFontScaling={false} numberOfLines={1} style={[styles.initials, { fontSize }]}>
         {initials}
       </Text>
     </View>

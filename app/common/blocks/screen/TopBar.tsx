@@ -48,13 +48,13 @@ export function TopBar({
   return (
     <View style={[styles.bar, isTopLevel && { paddingTop: top }]}>
       <View style={styles.row}>
-        <View style={side}>{left ?? back}</View>
+        <View style={[side, isStacked && styles.whole]}>{left ?? back}</View>
         <FittingText
           role="heading"
           aria-level={1}
           numberOfLines={lines}
           minimumFontScale={0.8}
-          style={[styles.title, lines === 2 && styles.longTitle]}
+          style={[styles.title, lines === 2 && styles.longTitle, isStacked && styles.titleBetween]}
         >
           {title}
         </FittingText>
@@ -74,8 +74,9 @@ const styles = StyleSheet.create({
   // Both sides grow alike, so the title stays in the middle of the screen.
   side: { flexGrow: 1, flexBasis: 0, flexDirection: 'row', alignItems: 'center' },
   right: { justifyContent: 'flex-end' },
-  // A button with a large text takes more than its share.
-  whole: { flexBasis: 'auto' },
+  // A button with a large text takes more than its share, and the title what is left.
+  whole: { minWidth: Spacings.TOUCH_TARGET, flexGrow: 0, flexBasis: 'auto' },
+  titleBetween: { flex: 1, minWidth: 0, textAlign: 'center' },
   title: { ...TextStyles.title, flexShrink: 1, paddingHorizontal: Spacings.S },
   longTitle: { fontSize: TextSizes.BODY, lineHeight: 19, textAlign: 'center' },
 })

@@ -81,7 +81,8 @@ const styles = StyleSheet.create({
   handle: { paddingVertical: 10 },
   indicator: { alignSelf: 'center', width: 40, height: 4, borderRadius: 2, backgroundColor: AppColors.GRAY_FOR_BORDER },
   head: {
-    height: 60,
+    minHeight: 60,
+    paddingBottom: Spacings.S,
     paddingTop: 10,
     paddingHorizontal: Spacings.L,
     borderBottomWidth: StyleSheet.hairlineWidth,
