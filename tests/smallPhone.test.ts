@@ -99,4 +99,9 @@ it('gives a figure that has no room beside its name a line of its own, as large 
   await stands((await price.first().textContent())!, 28)
   const discounts = page.getByRole('button', { name: 'Discount Rate' }).getByText('Discount Rate').last()
   await expect.poll(() => isWhole(discounts)).toBe(true)
+
+  await app.openLink('domivera://building_summary?id=20773&city_id=1')
+  const blockPrice = page.getByText(/^\d\d,\d{3}$/).first()
+  await app.scrollTo(blockPrice)
+  await stands((await blockPrice.textContent())!, 26)
 })

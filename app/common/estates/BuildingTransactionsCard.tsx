@@ -4,6 +4,7 @@ import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import type { Building, City } from '../../core/records'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
+import { useAreFiguresStacked } from '../../core/style/useTextRoom'
 import { figureColumns } from '../blocks/texts/figureColumns'
 import { useReading } from '../format/useReading'
 import { rankingRow } from '../market/rankingRow'
@@ -47,13 +48,17 @@ export function BuildingTransactionsCard({ building, city }: Props) {
     t('transactions.cases.split'),
     t('transactions.turnover.split'),
   ]
-  const columns = figureColumns(
-    [USUAL_FIGURES, FIGURES.map(({ figure }) => figures[figure]), FIGURES.map(({ trend }) => figures[trend].text)],
-    useRoomForFigures(),
-    useWindowDimensions().fontScale,
-    // Cards beside each other keep one height: only enlarged letters wrap.
-    { least: 9, largest: VALUE_SIZE },
-  )
+  const room = useRoomForFigures()
+  const { fontScale } = useWindowDimensions()
+  const columns = useAreFiguresStacked()
+    ? undefined
+    : figureColumns(
+        [USUAL_FIGURES, FIGURES.map(({ figure }) => figures[figure]), FIGURES.map(({ trend }) => figures[trend].text)],
+        room,
+        fontScale,
+        // However long they are, so that neighbouring cards keep one height.
+        { least: 0, largest: VALUE_SIZE },
+      )
   const size = (largest: number) => columns && { fontSize: Math.min(largest, columns.fontSize) }
   return (
     <BuildingCard
