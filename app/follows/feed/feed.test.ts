@@ -206,6 +206,9 @@ describe('on the screen', () => {
     service.answer('/searches/listings', lost)
     expect(await askedIn(2, announceNews)).toBeGreaterThan(COUNT)
     expect(total).toBe(9)
+    // That another list was seen meanwhile tells nothing about those that can't be counted.
+    await askedIn(1, () => setSeenUntil('transaction', Date.now()))
+    expect(total).toBe(9)
     // Nor does it go on trying unseen.
     await askedIn(2, render({ of: criteria, isAway: true }))
     expect(await askedIn(60)).toBe(0)

@@ -8,11 +8,9 @@ import { useNewsAnnouncements } from './newsAnnouncements'
 import { type NewsList, newsLists, useSeenUntil } from './seenNews'
 
 interface Question {
-  /** Tells it from others. */
-  question: string
   criteria: FeedCriteria | null
   since: Record<NewsList, number>
-  /** What an earlier count found in answer to it. */
+  /** What an earlier count found. */
   known: Record<NewsList, number>
 }
 
@@ -26,9 +24,10 @@ const LOOK_EVERY = 60_000
 export function useNewsCount(criteria: FeedCriteria | null, isInBackground: boolean, isFocused: boolean) {
   const seenUntil = useSeenUntil()
   const announcements = useNewsAnnouncements((news) => news.announcements)
-  const question = JSON.stringify([criteria, seenUntil])
+  const wanted = JSON.stringify(criteria)
+  const question = JSON.stringify([wanted, seenUntil])
   const latest = useLatestRequest()
-  const [counted, setCounted] = useState({ question, since: seenUntil, counts: NOTHING })
+  const [counted, setCounted] = useState({ wanted, since: seenUntil, counts: NOTHING })
   const countedAt = useRef(0)
   // Back from a rest, the phone is often not connected yet.
   const [load] = useState(() =>
@@ -38,14 +37,19 @@ export function useNewsCount(criteria: FeedCriteria | null, isInBackground: bool
           ? countNews(asked.criteria, asked.since, asked.known)
           : Promise.resolve({ counts: NOTHING, failure: undefined }),
       )
-      setCounted({ question: asked.question, since: asked.since, counts })
+      setCounted({ wanted: JSON.stringify(asked.criteria), since: asked.since, counts })
       if (failure) throw failure
     }),
   )
+  /** What was seen since it was counted is no news, also before the next count. */
+  const newsIn = (list: NewsList) => (counted.since[list] === seenUntil[list] ? counted.counts[list] : 0)
   const count = useEffectEvent(() => {
     countedAt.current = Date.now()
-    const known = counted.question === question ? counted.counts : NOTHING
-    load({ question, criteria, since: seenUntil, known }).catch(() => {})
+    const known =
+      counted.wanted === wanted
+        ? { transaction: newsIn('transaction'), rental: newsIn('rental'), sale: newsIn('sale') }
+        : NOTHING
+    load({ criteria, since: seenUntil, known }).catch(() => {})
   })
   useEffect(() => {
     if (isInBackground) return
@@ -65,8 +69,6 @@ export function useNewsCount(criteria: FeedCriteria | null, isInBackground: bool
     return () => clearInterval(timer)
   }, [isOpen])
 
-  /** What was seen since it was counted is no news, also before the next count. */
-  const newsIn = (list: NewsList) => (counted.since[list] === seenUntil[list] ? counted.counts[list] : 0)
   return {
     total: newsLists.reduce((sum, list) => sum + newsIn(list), 0),
     /** The lists of which there is more than a feed that ends at that time shows, and not just what the user hasn't seen. */
