@@ -18,6 +18,7 @@ export function MapButtons({ place: { latitude, longitude }, style }: Props) {
   return (
     <View style={[!isStacked && styles.bar, style]}>
       <Button
+        isOneLine
         kind="plain"
         icon="navigate-outline"
         title={t('singular_detail_pages.maps.direction')}
@@ -26,6 +27,7 @@ export function MapButtons({ place: { latitude, longitude }, style }: Props) {
       />
       {isStacked ? null : <View style={styles.divider} />}
       <Button
+        isOneLine
         kind="plain"
         icon="walk-outline"
         title={t('singular_detail_pages.maps.street_view')}
