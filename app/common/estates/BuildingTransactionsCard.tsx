@@ -20,7 +20,7 @@ const FIGURES = [
 ] as const
 
 /** Lines up the figures of neighbouring cards, unless one has longer figures. */
-const USUAL_FIGURES = ['HK$00,000', '+00.0%', 'HK$000.0M']
+const USUAL_FIGURES = ['HK$00,000', '+00.0%', 'HK$000.00M']
 
 type Props = { building: Building; city: City }
 
