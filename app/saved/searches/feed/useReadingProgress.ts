@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
-import { refreshSavedSearches } from '../../../common/criteria/refreshSavedSearches'
+import { lastSeenCalls, refreshSavedSearches } from '../../../common/criteria/refreshSavedSearches'
 import { UserContext } from '../../../core/stores/UserContext'
 import { ListingSearchModel } from '../../../core/models/ListingSearchModel'
 import type { Id } from '../../../core/records'
@@ -14,7 +14,7 @@ import { nothingRead, type Reading, readAll, readUpTo, timeOf, withReading } fro
  */
 async function report(id: Id, { lastSeenTime }: Reading): Promise<boolean> {
   if (lastSeenTime <= timeOf(heldSearch(id)?.last_seen_listings_logical_posted_at)) return false
-  return inTurn('savedSearches', `last seen ${id}`, () =>
+  return inTurn('savedSearches', lastSeenCalls(id), () =>
     ListingSearchModel.update_last_seen_timestamp(id, lastSeenTime),
   ).then(
     () => true,
