@@ -420,6 +420,14 @@ it('shows no thread as unread that was read while the inbox loaded', async () =>
   expect(threadOf(NEWEST).unreadMessagesCount).toBe(0)
 })
 
+it('leaves a thread read while the service is slow to learn of it', async () => {
+  await loadInbox()
+  await inbox.control('rules', { path: '/domivera_chat_channels/', delay_ms: 2000 })
+  markThreadRead(threadOf(NEWEST))
+  await loadInbox()
+  expect(threadOf(NEWEST).unreadMessagesCount).toBe(0)
+})
+
 it('counts nothing up to the user’s own last message, also when the service missed that he was there', async () => {
   await loadInbox()
   await inbox.control('rules', { path: '/domivera_chat_channels/', status: 422 })

@@ -1,3 +1,5 @@
+import { maxBy } from 'es-toolkit'
+
 import type { Id, ListingContactRequest } from '../../core/records'
 import type { ChatType } from './fetchInboxChatsData'
 import { findThreads } from './threadLists'
@@ -29,10 +31,12 @@ export function asSeen(thread: ListingContactRequest, chatType: ChatType): Listi
   const marked_as_unread_by_searcher_at = seen.domivera_chat_channel?.marked_as_unread_by_searcher_at ?? null
   // The rest, like the lister's answer, is newer on the page.
   const channel = thread.domivera_chat_channel
+  const readTimes = [seen, thread].map((each) => each.domivera_chat_channel?.searcher_last_read_at)
+  const searcher_last_read_at = maxBy(readTimes, (time) => Date.parse(time ?? '') || 0) ?? null
   return {
     ...thread,
     is_archived_by_searcher,
     searcher_pinned_at,
-    domivera_chat_channel: channel && { ...channel, marked_as_unread_by_searcher_at },
+    domivera_chat_channel: channel && { ...channel, marked_as_unread_by_searcher_at, searcher_last_read_at },
   }
 }

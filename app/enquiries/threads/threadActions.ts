@@ -114,7 +114,7 @@ export async function deleteThreads(ids: Id[]): Promise<void> {
 /** When a chat opens and again when it closes. */
 export function markThreadRead({ id, domivera_chat_channel }: Thread): void {
   if (domivera_chat_channel?.id == null) return
-  void update_domivera_chat_channel_read_time(domivera_chat_channel.id)
+  void keepWhileChanging([id], update_domivera_chat_channel_read_time(domivera_chat_channel.id))
   const searcher_last_read_at = new Date().toISOString()
   changeThreads([id], (thread) => ({
     ...thread,
