@@ -1,5 +1,5 @@
 import { ListingSearchModel } from '../../core/models/ListingSearchModel'
-import type { Id, ListingSearch } from '../../core/records'
+import { type Id, type ListingSearch, timeOf } from '../../core/records'
 import { UserContext } from '../../core/stores/UserContext'
 import { hasCallsToMake, readBetweenCalls } from '../../core/web/inTurn'
 
@@ -17,8 +17,6 @@ function asRead(search: ListingSearch): ListingSearch {
   const held = UserContext.getState().savedListingSearches?.find(({ id }) => id === search.id)
   if (!held || !hasCallsToMake('savedSearches', lastSeenCalls(search.id))) return search
   const { new_listing_count, last_seen_listings_logical_posted_at } = held
-  const isAhead = timeSeen(held) > timeSeen(search)
+  const isAhead = timeOf(last_seen_listings_logical_posted_at) > timeOf(search.last_seen_listings_logical_posted_at)
   return isAhead ? { ...search, new_listing_count, last_seen_listings_logical_posted_at } : search
 }
-
-const timeSeen = (search: ListingSearch) => Date.parse(search.last_seen_listings_logical_posted_at ?? '') || 0

@@ -1,4 +1,4 @@
-import type { Id, ListingContactRequest } from '../records'
+import { type Id, type ListingContactRequest, timeOf } from '../records'
 import { AuthenticationUtils } from '../session/AuthenticationUtils'
 import type { Reply } from '../web/Reply'
 import { serviceAddress } from '../web/serviceAddress'
@@ -44,5 +44,5 @@ export const ListingContactRequestModel = {
 function lastActivityAt(enquiry: ListingContactRequest): number {
   const time =
     enquiry.domivera_chat_channel?.last_message_created_at || enquiry.response?.created_at || enquiry.created_at
-  return Date.parse(time ?? '') || 0
+  return timeOf(time)
 }

@@ -1,6 +1,6 @@
 import { maxBy } from 'es-toolkit'
 
-import type { Id, ListingContactRequest } from '../../core/records'
+import { type Id, type ListingContactRequest, timeOf } from '../../core/records'
 import type { ChatType } from './fetchInboxChatsData'
 import { findThreads } from './threadLists'
 
@@ -32,7 +32,7 @@ export function asSeen(thread: ListingContactRequest, chatType: ChatType): Listi
   // The rest, like the lister's answer, is newer on the page.
   const channel = thread.domivera_chat_channel
   const readTimes = [seen, thread].map((each) => each.domivera_chat_channel?.searcher_last_read_at)
-  const searcher_last_read_at = maxBy(readTimes, (time) => Date.parse(time ?? '') || 0) ?? null
+  const searcher_last_read_at = maxBy(readTimes, timeOf) ?? null
   return {
     ...thread,
     is_archived_by_searcher,

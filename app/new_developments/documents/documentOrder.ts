@@ -1,8 +1,8 @@
-import type { DeveloperDocument } from '../../core/records'
+import { type DeveloperDocument, timeOf } from '../../core/records'
 
 type Dated = Pick<DeveloperDocument, 'printed_at' | 'custom_sequence_label'>
 
-const printingTime = ({ printed_at }: Dated) => Date.parse(printed_at ?? '') || 0
+const printingTime = ({ printed_at }: Dated) => timeOf(printed_at)
 
 /** The newest first, undated ones last; those of one day without a number, then by number as a text, from the highest. */
 export const inDocumentOrder = <Document extends Dated>(documents: readonly Document[]): Document[] =>

@@ -8,7 +8,13 @@ import type { Reading } from '../../common/format/Reading'
 import { TextHelpers } from '../../common/format/TextHelpers'
 import { t } from '../../core/i18n'
 import type { PlanEntry, RouteParams } from '../../core/navigation/RouteParams'
-import type { DevelopmentUnit, LayoutPlan, NewPropertyDevelopment, TransactionRecord } from '../../core/records'
+import {
+  type DevelopmentUnit,
+  type LayoutPlan,
+  type NewPropertyDevelopment,
+  type TransactionRecord,
+  timeOf,
+} from '../../core/records'
 import { priceFor } from '../rules/prices'
 
 type Plans = Pick<NewPropertyDevelopment, 'real_estate_floor_plans' | 'building_floor_plans'>
@@ -17,10 +23,7 @@ type Plans = Pick<NewPropertyDevelopment, 'real_estate_floor_plans' | 'building_
 export const newestSales = (sales: readonly TransactionRecord[]): TransactionRecord[] =>
   orderBy(
     sales,
-    [
-      ({ registered_at }) => Date.parse(registered_at ?? '') || 0,
-      ({ price }) => Number.parseInt(String(price), 10) || -Infinity,
-    ],
+    [({ registered_at }) => timeOf(registered_at), ({ price }) => Number.parseInt(String(price), 10) || -Infinity],
     ['desc', 'desc'],
   )
 

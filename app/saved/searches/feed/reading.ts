@@ -1,4 +1,4 @@
-import type { ListingSearch } from '../../../core/records'
+import { type ListingSearch, timeOf } from '../../../core/records'
 import { PAGE_SIZE } from './createFeedLoader'
 
 /** How far up the user has read. */
@@ -11,9 +11,6 @@ export interface Reading {
 }
 
 type Counted = Pick<ListingSearch, 'new_listing_count' | 'last_seen_listings_logical_posted_at'>
-
-/** 0 for none. */
-export const timeOf = (text: string | null | undefined): number => Date.parse(text ?? '') || 0
 
 /** What is unseen shows in the feed itself: the saved search may have been counted before the newest listings came. */
 export const nothingRead: Reading = { lastSeenTime: 0, remainingUnseenCount: Infinity, hasReachedNewest: false }

@@ -1,9 +1,8 @@
 import { useEffect, useState, useSyncExternalStore } from 'react'
 
-import type { ListingSearch } from '../../../core/records'
+import { type ListingSearch, timeOf } from '../../../core/records'
 import { createFeedLoader, fetchFeedPage } from './createFeedLoader'
 import { heldSearch } from './heldSearch'
-import { timeOf } from './reading'
 
 export function useFetchNewListings(search: ListingSearch) {
   const [loader] = useState(() => createFeedLoader((request) => fetchFeedPage(search.id, request)))

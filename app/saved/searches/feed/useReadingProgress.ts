@@ -3,10 +3,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { lastSeenCalls, refreshSavedSearches } from '../../../common/criteria/refreshSavedSearches'
 import { UserContext } from '../../../core/stores/UserContext'
 import { ListingSearchModel } from '../../../core/models/ListingSearchModel'
-import type { Id } from '../../../core/records'
+import { type Id, timeOf } from '../../../core/records'
 import { inTurn } from '../../../core/web/inTurn'
 import { heldSearch } from './heldSearch'
-import { nothingRead, type Reading, readAll, readUpTo, timeOf, withReading } from './reading'
+import { nothingRead, type Reading, readAll, readUpTo, withReading } from './reading'
 
 /**
  * Only what is new to the service: another phone may have read further. In turn, so that an earlier time never arrives
