@@ -3,7 +3,7 @@ import { useShallow } from 'zustand/react/shallow'
 import { type FollowingList, followingLists, refreshFollowings } from '../common/followings/followingLists'
 import { useLoader } from '../common/loading/useLoader'
 import { UserContext, useUserContext } from '../core/stores/UserContext'
-import { AppInitializers } from '../core/start/AppInitializers'
+import { loadedAtStart } from '../core/start/loadedAtStart'
 
 /** What the user follows, of each kind; null where it isn't loaded. */
 export type Followings = Pick<ReturnType<typeof UserContext.getState>, FollowingList>
@@ -20,7 +20,7 @@ export function useFollowings() {
   const followings = useUserContext(useShallow(pickFollowings))
   const { isLoading, retry } = useLoader(loggedIn, async () => {
     if (!loggedIn) return
-    await AppInitializers.run_initializers_promise(true).catch(() => undefined)
+    await loadedAtStart('followings')
     await loadMissingFollowings()
   })
   const isComplete = followingLists.every((list) => followings[list] !== null)

@@ -17,6 +17,10 @@ export const pushMessages: typeof Phone = {
   onTokenChange: (listener) => onPhoneEvent('push_token', listener),
   onMessage: (listener) => onPhoneEvent('push_message', listener),
   onOpened: (listener) => onPhoneEvent('push_opened', listener),
-  takeLaunchMessage: async () => null,
+  /** One can be given as the address's `notification` parameter. */
+  takeLaunchMessage: async () => {
+    const data = typeof window !== 'undefined' && new URLSearchParams(window.location.search).get('notification')
+    return data ? { data: JSON.parse(data) } : null
+  },
   setBadgeCount: (count) => recordSent('pushMessages', 'setBadgeCount', count),
 }

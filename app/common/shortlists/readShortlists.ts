@@ -1,6 +1,6 @@
 import { notLoaded, UserContext } from '../../core/stores/UserContext'
 import type { ServicedKind } from '../../core/records'
-import { AppInitializers } from '../../core/start/AppInitializers'
+import { loadedAtStart } from '../../core/start/loadedAtStart'
 import {
   ShortlistedBuildingsAuthenticationData,
   ShortlistedColivingSpaceEntriesAuthenticationData,
@@ -62,6 +62,6 @@ export async function readAllShortlists(): Promise<void> {
 
 /** Reads them again if the start of the app couldn't load all. */
 export async function readMissingShortlists(): Promise<void> {
-  await AppInitializers.run_initializers_promise(true).catch(() => undefined)
+  await loadedAtStart('shortlists')
   if (Object.values(UserContext.getState()).includes(notLoaded)) await readAllShortlists()
 }

@@ -5,6 +5,7 @@ import { CityModel } from '../models/CityModel'
 import { NavigationHelpers } from '../navigation/NavigationHelpers'
 import type { Advertisement } from '../records'
 import { inSession } from '../session/inSession'
+import { loadAhead } from '../start/loadAhead'
 import { loadGuard } from '../start/loadGuard'
 import { ajax_with_promise } from '../web/ajax_with_promise'
 import type { Reply } from '../web/Reply'
@@ -39,7 +40,8 @@ export const AdsStore = {
   async fetch_and_invoke_ads(): Promise<void> {
     const stillWanted = loadGuard(getDataLocale, () => CityModel.current?.id)
     const url = serviceAddress(['advertisements'], { app_version: version })
-    const request = inSession(() => ajax_with_promise<Reply<{ advertisements?: Advertisement[] }>>({ url }))
+    const ask = () => ajax_with_promise<Reply<{ advertisements?: Advertisement[] }>>({ url })
+    const request = inSession(() => loadAhead('others', ask))
     const reply = await request.catch(() => null)
     const ads = reply?.data?.advertisements
     if (!Array.isArray(ads) || !stillWanted()) return

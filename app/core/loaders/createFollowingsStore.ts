@@ -49,6 +49,7 @@ export const createFollowingsStore =
       /** After a failed read the list stays what it was. */
       add_initializer(setFollowings: (followings: Following[]) => void): void {
         loadUserDataAtStart(
+          'followings',
           readLatest,
           (followings) => {
             if (followings) setFollowings(followings)

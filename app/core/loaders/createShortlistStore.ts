@@ -71,7 +71,7 @@ export function createShortlistStore<Result extends object, Setters extends SetI
     refresh_all_ids_promise: fetchIds,
     add_initializer(...setters: Setters): void {
       const handOver = (result: Result) => shape.handOver(result, ...setters)
-      loadUserDataAtStart(fetchIds, handOver, passesFailureOn ? undefined : () => {})
+      loadUserDataAtStart('shortlists', fetchIds, handOver, passesFailureOn ? undefined : () => {})
     },
   }
 }

@@ -4,6 +4,7 @@ import type { CityLists } from '../stores/CityContext'
 import { getDataLocale, getLocale } from '../i18n'
 import type { City, CityRegion, Id, Neighbourhood, PublicTransportRoute, SchoolCatchmentArea } from '../records'
 import { loadGuard } from '../start/loadGuard'
+import { loadAhead } from '../start/loadAhead'
 import { AppInitializers } from '../start/AppInitializers'
 import { loadAgainWhenConnected } from '../start/loadAgainWhenConnected'
 import { ajax_with_promise } from '../web/ajax_with_promise'
@@ -74,15 +75,15 @@ export const CityModel = {
     latestDependencyLoad += 1
     const stillWanted = loadGuard(() => latestDependencyLoad, currentCityId, getDataLocale)
     const errors: CityListErrors = {}
-    const listOrEmpty = async <T>(name: keyof CityListErrors, load: Promise<T[] | undefined>): Promise<T[]> => {
-      const list = await load.catch((error: unknown) => void (errors[name] = error))
+    const listOrEmpty = async <T>(name: keyof CityListErrors, load: () => Promise<T[] | undefined>): Promise<T[]> => {
+      const list = await loadAhead('cityLists', load).catch((error: unknown) => void (errors[name] = error))
       return Array.isArray(list) ? list : []
     }
     const [territories, neighbourhoods, routes, schoolAreas] = await Promise.all([
-      listOrEmpty('currentCityTerritories', fetchTerritories(city.id)),
-      listOrEmpty('currentCityNeighbourhoods', NeighbourhoodModel.fetch_and_cache_all(city.id)),
-      listOrEmpty('currentCityPublicTransportRoutes', PublicTransportRouteModel.fetch_and_cache_all(city.id)),
-      listOrEmpty('currentCitySchoolCatchmentAreas', CitySchoolCatchmentAreaModel.fetch_and_cache_all(city.id)),
+      listOrEmpty('currentCityTerritories', () => fetchTerritories(city.id)),
+      listOrEmpty('currentCityNeighbourhoods', () => NeighbourhoodModel.fetch_and_cache_all(city.id)),
+      listOrEmpty('currentCityPublicTransportRoutes', () => PublicTransportRouteModel.fetch_and_cache_all(city.id)),
+      listOrEmpty('currentCitySchoolCatchmentAreas', () => CitySchoolCatchmentAreaModel.fetch_and_cache_all(city.id)),
     ])
     if (!stillWanted()) return null
     setTerritories(sortTerritories(territories))
@@ -93,13 +94,12 @@ export const CityModel = {
   },
 
   add_initializer(setCurrentCity: Setter<City>): void {
-    const load = loadAgainWhenConnected(async (onLocated: () => void) => {
-      await DeviceLocationUtils.detect_and_set_device_info_and_location()
-      onLocated()
-      await refreshCurrentCity(setCurrentCity)
+    const refresh = loadAgainWhenConnected(() => refreshCurrentCity(setCurrentCity))
+    AppInitializers.add_post_initializer(() => {
+      loadAhead('others', refresh).catch(() => undefined)
+      // The registry waits for the device's country alone.
+      return DeviceLocationUtils.detect_and_set_device_info_and_location()
     })
-    // The registry waits for the device's country alone.
-    AppInitializers.add_post_initializer(() => new Promise<void>((resolve) => load(resolve).catch(() => undefined)))
   },
 }
 

@@ -64,7 +64,7 @@ export const ListingSearchModel = {
     setSavedListingSearches: (searches: ListingSearch[]) => void,
     setSavedSearchTotal: (total: number) => void,
   ): void {
-    loadUserDataAtStart(ListingSearchModel.fetch_all_promise, (searches) => {
+    loadUserDataAtStart('savedSearches', ListingSearchModel.fetch_all_promise, (searches) => {
       setSavedSearchTotal(searches.length)
       setSavedListingSearches(searches)
     })

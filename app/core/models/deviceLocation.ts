@@ -11,24 +11,14 @@ interface Geolocation {
 /** The value of `user_location_country`: the word null until the country is known. */
 export const deviceCountry = () => String(AppConfig.vars.deviceLocationCountryCode)
 
+let detecting: Promise<void> | undefined
+
 /** Finds out where the device is and how it is connected, without asking for the location permission. */
 export const DeviceLocationUtils = {
-  async detect_and_set_device_info_and_location(): Promise<void> {
-    // The start-up waits for this; without a limit a mute server would hold it up for ever.
-    const lookUp = ajax_with_promise<Geolocation>({
-      url: `${AppConfig.IP_GEOLOCATION_URL}/json`,
-      timeout: 10_000,
-      retry: 0,
-    })
-    const place = await lookUp.catch(() => null)
-    if (place?.countryCode) {
-      AppConfig.vars.deviceLocationCountryCode = place.countryCode
-      AppConfig.vars.deviceLocationCity = place.city || '-N/A-'
-      AppConfig.vars.userISP = place.isp ?? null
-    } else {
-      await DeviceLocationUtils.check_if_global_google_reachable()
-    }
-    void storeNetworkType()
+  /** Whoever asks meanwhile waits for the same look-up. */
+  detect_and_set_device_info_and_location(): Promise<void> {
+    detecting ??= detect().finally(() => (detecting = undefined))
+    return detecting
   },
 
   /** Where the world's map tiles can't be reached, the device counts as being in mainland China. */
@@ -44,6 +34,24 @@ export const DeviceLocationUtils = {
       AppConfig.vars.deviceLocationCountryCode = 'CN'
     }
   },
+}
+
+async function detect(): Promise<void> {
+  // The start-up waits for this; without a limit a mute server would hold it up for ever.
+  const lookUp = ajax_with_promise<Geolocation>({
+    url: `${AppConfig.IP_GEOLOCATION_URL}/json`,
+    timeout: 10_000,
+    retry: 0,
+  })
+  const place = await lookUp.catch(() => null)
+  if (place?.countryCode) {
+    AppConfig.vars.deviceLocationCountryCode = place.countryCode
+    AppConfig.vars.deviceLocationCity = place.city || '-N/A-'
+    AppConfig.vars.userISP = place.isp ?? null
+  } else {
+    await DeviceLocationUtils.check_if_global_google_reachable()
+  }
+  void storeNetworkType()
 }
 
 async function storeNetworkType(): Promise<void> {

@@ -2,6 +2,7 @@ import { reportError } from '../../platform/crashReporter'
 import { getDataLocale } from '../i18n'
 import { loadGuard } from '../start/loadGuard'
 import { AppInitializers } from '../start/AppInitializers'
+import { loadAhead } from '../start/loadAhead'
 import { loadAgainWhenConnected } from '../start/loadAgainWhenConnected'
 import { ajax_with_promise } from '../web/ajax_with_promise'
 import type { Reply } from '../web/Reply'
@@ -24,6 +25,6 @@ export function loadReferenceListAtStart<Item>(
   })
 
   AppInitializers.add_post_initializer(() => {
-    load().catch(reportError)
+    loadAhead('others', load).catch(reportError)
   })
 }

@@ -1,5 +1,6 @@
 import { getDataLocale } from '../i18n'
 import { AppInitializers } from '../start/AppInitializers'
+import { type KindOfLoad, loadAhead } from '../start/loadAhead'
 import { loadAgainWhenConnected } from '../start/loadAgainWhenConnected'
 import { loadGuard } from '../start/loadGuard'
 import type { Reply } from '../web/Reply'
@@ -16,6 +17,7 @@ export const fetchUserData = <Data>(url: string): Promise<Reply<Data>> => ajax_w
  * stores, unless `onFailed` deals with it.
  */
 export function loadUserDataAtStart<Result>(
+  kind: KindOfLoad,
   load: () => Promise<Result>,
   handOver: (result: Result) => void,
   onFailed?: () => void,
@@ -29,5 +31,6 @@ export function loadUserDataAtStart<Result>(
     })
     if (isSameLanguage()) handOver(result)
   })
-  AppInitializers.add_post_initializer(onFailed ? () => loadForPresentUser().catch(() => {}) : loadForPresentUser)
+  const loadInTurn = () => loadAhead(kind, loadForPresentUser)
+  AppInitializers.add_post_initializer(onFailed ? () => loadInTurn().catch(() => {}) : loadInTurn)
 }

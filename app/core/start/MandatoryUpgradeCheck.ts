@@ -3,6 +3,7 @@ import { ajax_with_promise } from '../web/ajax_with_promise'
 import { serviceAddress } from '../web/serviceAddress'
 import { AppInitializers } from './AppInitializers'
 import { isOlderVersion } from './isOlderVersion'
+import { loadAhead } from './loadAhead'
 import { loadAgainWhenConnected } from './loadAgainWhenConnected'
 
 /** Asks the service for the lowest version it still supports. */
@@ -16,6 +17,6 @@ export const MandatoryUpgradeCheck = {
       if (!reply) return
       setShowMandatoryUpdateDialog(MandatoryUpgradeCheck.showDialogIfMandatoryUpgradeRequired(reply.android_version))
     })
-    AppInitializers.add_post_initializer(() => load().catch(() => undefined))
+    AppInitializers.add_post_initializer(() => loadAhead('others', load).catch(() => undefined))
   },
 }

@@ -15,7 +15,7 @@ const choose = (chosen: City) => {
   CityContext.getState().setCurrentCity(chosen)
 }
 const load = async () => {
-  loadCityLists(CityModel.current!)
+  loadCityLists()
   await settle()
 }
 const transport = () => {

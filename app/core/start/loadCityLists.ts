@@ -1,9 +1,13 @@
-import { isEqual, mapValues, pickBy } from 'es-toolkit'
+import { delay, isEqual, mapValues, pickBy } from 'es-toolkit'
 
+import { AppConfig } from '../config/AppConfig'
 import { CityContext, type CityLists } from '../stores/CityContext'
 import { CityModel } from '../models/CityModel'
+import { DeviceLocationUtils } from '../models/deviceLocation'
 import type { City } from '../records'
 import { loadAgainWhenConnected, mayPass } from './loadAgainWhenConnected'
+
+const LONGEST_LOOK_MS = 3000
 
 const load = loadAgainWhenConnected(async (city: City) => {
   // Also called later, when the user may have no city any more.
@@ -11,6 +15,7 @@ const load = loadAgainWhenConnected(async (city: City) => {
   CityContext.getState().setCurrentCityListStates((states) =>
     mapValues(states, (state) => (state === 'loaded' ? state : 'loading')),
   )
+  await findCountry()
   const lists: Partial<CityLists> = {}
   const errors = await CityModel.update_city_dependencies(
     city,
@@ -31,12 +36,19 @@ const load = loadAgainWhenConnected(async (city: City) => {
   if (passing) throw passing
 })
 
-/** For whoever needs a list that has failed. */
-export function loadCityListsAgain(): void {
-  if (CityModel.current) loadCityLists(CityModel.current)
+/** Loads the lists of the user's city, and goes on by itself while there is no answer. */
+export function loadCityLists(): void {
+  if (CityModel.current) load(CityModel.current).catch(() => undefined)
 }
 
-/** Loads the city's lists, and goes on by itself while there is no answer. */
-export function loadCityLists(city: City): void {
-  load(city).catch(() => undefined)
+/** The service tells of neighbourhoods by the device's country. One that is found late has them loaded again. */
+async function findCountry(): Promise<void> {
+  const { vars } = AppConfig
+  if (vars.deviceLocationCountryCode) return
+  const finding = DeviceLocationUtils.detect_and_set_device_info_and_location()
+  const isInTime = await Promise.race([finding.then(() => true), delay(LONGEST_LOOK_MS).then(() => false)])
+  if (isInTime) return
+  void finding.then(() => {
+    if (vars.deviceLocationCountryCode) loadCityLists()
+  })
 }

@@ -4,10 +4,10 @@ import { refreshSavedSearches } from '../../common/criteria/refreshSavedSearches
 import { tellFailure } from '../../common/feedback/tellFailure'
 import { UserContext, useUserContext } from '../../core/stores/UserContext'
 import { t } from '../../core/i18n'
-import { AppInitializers } from '../../core/start/AppInitializers'
+import { loadedAtStart } from '../../core/start/loadedAtStart'
 
 async function readMissingSearches() {
-  await AppInitializers.run_initializers_promise(true).catch(() => undefined)
+  await loadedAtStart('savedSearches')
   if (!UserContext.getState().savedListingSearches) await refreshSavedSearches()
 }
 

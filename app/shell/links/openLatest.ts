@@ -1,10 +1,14 @@
 import { delay } from 'es-toolkit'
 
 import type { FindPage } from '../../common/opening/openPage'
+import { goFirst } from '../../core/start/loadAhead'
 import { currentScreen } from '../../core/navigation/navigationRef'
 
 /** The home screen takes no taps while it waits for a link. */
 const LONGEST_WAIT_MS = 15_000
+
+/** By then an opened screen has asked for what it shows. */
+const FIRST_CALLS_MS = 500
 
 let latest = 0
 
@@ -21,6 +25,7 @@ export async function openLatest(find: FindPage): Promise<boolean> {
     if (mine === latest && !hasGoneOn) open?.()
     return true
   })
+  void goFirst(opening.then(() => delay(FIRST_CALLS_MS)))
   const isDone = await Promise.race([opening, delay(LONGEST_WAIT_MS).then(() => false)])
   if (!isDone) screenAfterWait = { key: currentScreen() }
   return mine === latest

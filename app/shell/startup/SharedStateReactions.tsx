@@ -1,6 +1,8 @@
 import { useEffect } from 'react'
 
 import { storeListingSearch, storeOverseasSearch, storeServicedSearch } from '../../common/criteria/lastSearches'
+import { AdsStore } from '../../core/loaders/AdsStore'
+import { loadCityLists } from '../../core/start/loadCityLists'
 import { useCityContext } from '../../core/stores/CityContext'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { useUserContext } from '../../core/stores/UserContext'
@@ -15,8 +17,6 @@ import { followLinksAndPush } from './followLinksAndPush'
 import { followNetwork } from './followNetwork'
 import { followSession } from './followSession'
 import { keepUpgradeInFront } from './keepUpgradeInFront'
-import { loadCityDependencies } from './loadCityDependencies'
-import { refreshCity } from './refreshCity'
 import { registerStores } from './registerStores'
 import { reportLanguage } from './reportLanguage'
 
@@ -40,8 +40,13 @@ export function SharedStateReactions() {
 
   // A load that the change of language overtook has written nothing, so it starts again.
   useEffect(() => {
-    if (city?.id) loadCityDependencies(city)
-  }, [city, dataLocale])
+    if (city?.id) loadCityLists()
+  }, [city?.id, dataLocale])
+
+  // The start of a session drops what was on its way.
+  useEffect(() => {
+    if (city?.id) void AdsStore.fetch_and_invoke_ads()
+  }, [city?.id, dataLocale, loggedIn])
 
   useEffect(() => {
     if (loggedIn) void fetchProfile()
@@ -74,9 +79,7 @@ export function SharedStateReactions() {
   useEffect(() => storeServicedSearch(section, city?.id, servicedFilter), [section, city?.id, servicedFilter])
 
   useEffect(() => {
-    if (!city?.id) return
-    correctLanguage()
-    void refreshCity(city)
+    if (city?.id) correctLanguage()
   }, [city])
 
   return null

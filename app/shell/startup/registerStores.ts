@@ -17,7 +17,7 @@ import {
   ShortlistedServicedApartmentEntriesAuthenticationData,
   ShortlistedServicedOfficeEntriesAuthenticationData,
 } from '../../core/loaders/shortlists'
-import { takeRefreshedCity } from './takeRefreshedCity'
+import { buildUnvisitedTabsAtStart } from '../tabs/unvisitedTabs'
 
 /** Hands each store the setters of what it loads; the registry calls them in this order. */
 export function registerStores(): void {
@@ -30,7 +30,7 @@ export function registerStores(): void {
   sessionHooks.sign_out = AuthenticationUtils.sign_out
 
   MandatoryUpgradeCheck.add_initializer(user.setShowMandatoryUpdateDialog)
-  CityModel.add_initializer(takeRefreshedCity)
+  CityModel.add_initializer(city.setCurrentCity)
   CurrencyConverter.add_initializer()
 
   ShortlistedListingsController.add_initializer(user.setShortlistedListingIds, user.setShortlistedExpiredListingIds)
@@ -51,6 +51,7 @@ export function registerStores(): void {
   ListingSearchModel.add_initializer(user.setSavedListingSearches, user.setSavedSearchTotal)
 
   loadFollowingsAtStart()
+  buildUnvisitedTabsAtStart()
 
   DomiveraCountryEntryModel.add_initializer(city.setCountryEntries)
   RealEstateDeveloperEntityModel.add_initializer(city.setRealEstateDeveloperEntities)

@@ -21,6 +21,7 @@ import { SlidingTabBar } from './SlidingTabBar'
 import { TabButton } from './TabButton'
 import { AccountIcon, HomeIcon, InboxIcon, ShortlistIcon, SubscriptionIcon } from './TabIcons'
 import { TabLabel } from './TabLabel'
+import { useUnvisitedTabs } from './unvisitedTabs'
 
 const Tab = createBottomTabNavigator()
 
@@ -36,7 +37,8 @@ export function MainTabs() {
   const [isInboxInEditMode, setIsInboxInEditMode] = useState(false)
 
   // The home screen comes first; these two follow unvisited, as they keep the badges right.
-  const builtTabs = useBuiltParts(0, 2)
+  const mayBuild = useUnvisitedTabs((tabs) => tabs.mayBuild)
+  const builtTabs = useBuiltParts(0, mayBuild ? 2 : 0)
 
   useEffect(() => {
     pushMessages.setBadgeCount(appIconBadge(inboxUnreadCount, followsUnreadCount, savedSearchUnreadCount))
