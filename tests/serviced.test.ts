@@ -112,3 +112,35 @@ it('sends the concierge what the user looks for, once', async () => {
     },
   })
 })
+
+it('takes back a budget for the concierge when the currency that it was picked in changes', async () => {
+  const { page, press } = app
+  await press('Serviced Apartments')
+  await press('Request')
+  await visible('textbox', 'Contact Name').fill('Gwen Guest')
+  await visible('button', /^Your Budget/).click()
+  await visible('radio', 'HK$20,000 - HK$25,000').click()
+  await visible('button', /^Your Bedroom/).click()
+  await visible('radio', '2+ Beds').click()
+  await visible('button', 'Your Bedroom, 2+ Beds').waitFor()
+
+  await page.getByRole('tab', { name: /Settings/ }).click()
+  await press(/^Currency/)
+  await page.getByRole('radio', { name: /USD/ }).click()
+  await press('Confirm')
+  await page.getByRole('button', { name: 'Confirm' }).last().click()
+  await page.getByRole('button', { name: /Currency.*USD/ }).waitFor()
+  await page.getByRole('tab', { name: 'Home' }).click()
+  const expectChoices = async () => {
+    await visible('button', 'Your Bedroom, 2+ Beds').waitFor()
+    await visible('button', 'Your Budget, Any Budget Range').waitFor()
+  }
+  await expectChoices()
+
+  // Nor does it mean another amount when the form is found again.
+  await page.reload()
+  await press('Serviced Apartments')
+  await press('Request')
+  await expectChoices()
+  expect(await visible('textbox', 'Contact Name').inputValue()).toBe('Gwen Guest')
+})

@@ -6,8 +6,7 @@ import type { ContactValues } from './contactRules'
 
 type Values = Record<string, unknown>
 
-const isFilledIn = (value: unknown) =>
-  isString(value) || (isPlainObject(value) && Object.values(value).every(Number.isInteger))
+const isFilledIn = (value: unknown) => isString(value) || isPlainObject(value)
 const isForm = (stored: unknown): stored is Values => isPlainObject(stored) && Object.values(stored).every(isFilledIn)
 
 /** What was changed in a form and hasn't been sent: the form, and the app, may be gone when its sending fails. */

@@ -61,8 +61,8 @@ function ConciergeForm({ route, navigation, kind, profile }: Props & Writer) {
   const [asked, setAsked] = useState<Question>('stay_range')
   const [isAsking, setIsAsking] = useState(false)
   const [isCalendarShown, setIsCalendarShown] = useState(false)
-  // The areas may be fewer than they were when one of them was picked.
-  const choiceOf = (question: Question) => choices[question]![chosen[question] ?? 0] ?? choices[question]![0]!
+  const choiceOf = (question: Question) =>
+    choices[question]!.find(({ id }) => id === chosen[question]) ?? choices[question]![0]!
 
   const submit = form.handleSubmit((values) =>
     send(async () => {
@@ -116,9 +116,9 @@ function ConciergeForm({ route, navigation, kind, profile }: Props & Writer) {
         showOverlay={isAsking}
         setShowOverlay={setIsAsking}
         headingText={t(`concierge.form.${asked}`)}
-        data={choices[asked]!.map(({ text }, id) => ({ id, displayText: text }))}
-        selectedItem={chosen[asked] ?? 0}
-        setSelectedItem={(index) => form.setValue('chosen', { ...chosen, [asked]: index })}
+        data={choices[asked]!.map(({ id, text }) => ({ id, displayText: text }))}
+        selectedItem={choiceOf(asked).id}
+        setSelectedItem={(id) => form.setValue('chosen', { ...chosen, [asked]: id })}
       />
       {isCalendarShown ? (
         <CheckInCalendar

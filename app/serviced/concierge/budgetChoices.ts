@@ -9,12 +9,15 @@ import type { Choice } from './conciergeChoices'
 const STEPS = [15000, 20000, 25000, 30000, 40000, 50000]
 
 interface Bound {
+  /** With its currency: the same step is another amount in each. */
+  id: string
   text: string
   /** In the city's currency. */
   amount: number | null
 }
 
 const budget = (text: string, min?: Bound, max?: Bound): Choice => ({
+  id: `${min?.id ?? ''}-${max?.id ?? ''}`,
   text,
   sent: { budget_range_min: min?.amount ?? null, budget_range_max: max?.amount ?? null },
 })
@@ -29,6 +32,7 @@ export function budgetChoices(
   const bounds = STEPS.map((step): Bound => {
     const amount = step * (ratio ?? 1)
     return {
+      id: `${shown} ${amount}`,
       text: NumberFormat.number_to_currency_w_symbol(amount, shown),
       amount: CurrencyConverter.convert(amount, city?.currency_code || 'HKD', shown, rates),
     }

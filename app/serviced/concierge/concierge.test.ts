@@ -46,6 +46,13 @@ it.each([
   expect(highest.sent).toEqual({ budget_range_min: expect.closeTo(least, 6), budget_range_max: null })
 })
 
+it('never takes a budget picked in one currency for one in another', () => {
+  const [anyBudget, ...inDollars] = budgetChoices(hongKong, { currency: 'HKD' }).map(({ id }) => id)
+  const inUsDollars = budgetChoices(hongKong, { currency: 'USD' }).map(({ id }) => id)
+  expect(new Set([...inDollars, ...inUsDollars]).size).toBe(15)
+  expect(inUsDollars[0]).toBe(anyBudget)
+})
+
 const values = { name: 'Gwen', email: 'gwen@example.com', phone_body: '9123-4567', message: '', chosen: {} }
 const regions = [
   { id: 4, name: 'Central', region_type: 'neighbourhoods' },

@@ -9,6 +9,8 @@ export type ConciergeKind = 'sa' | 'cls'
 
 /** One answer to a question, and what it adds to the request. */
 export interface Choice {
+  /** Means the same whatever else is offered, now or when an unsent form is found again. */
+  id: string
   text: string
   sent: object
 }
@@ -47,6 +49,7 @@ export function conciergeChoices(kind: ConciergeKind, { city, regions = [], read
   const options = 'concierge.form.options'
   const choices: { [Name in Question]?: Choice[] } = {
     stay_range: STAYS.map((stay) => ({
+      id: stay[kind],
       text: t(`${options}.stay_range.${stay.text}` satisfies TranslationKey, { value: stay.value }),
       sent: { stay_duration_range: stay[kind] },
     })),
@@ -54,12 +57,17 @@ export function conciergeChoices(kind: ConciergeKind, { city, regions = [], read
   }
   if (kind === 'sa')
     choices.bedroom_count_range = BEDROOMS.map(([name, bedroom_count_range]) => ({
+      id: bedroom_count_range,
       text: t(`${options}.bedroom_count_range.${name}`),
       sent: { bedroom_count_range },
     }))
   choices.region = [
-    { text: t(`${options}.region.any`), sent: {} },
-    ...regions.map((region) => ({ text: region.name, sent: regionToSend(kind, region) })),
+    { id: 'any', text: t(`${options}.region.any`), sent: {} },
+    ...regions.map((region) => ({
+      id: `${region.region_type} ${region.id}`,
+      text: region.name,
+      sent: regionToSend(kind, region),
+    })),
   ]
   return choices
 }

@@ -10,8 +10,8 @@ import type { Choice, ConciergeKind, Question } from './conciergeChoices'
 
 export interface ConciergeValues extends ContactValues {
   message: string
-  /** Which answer was picked to each question; the first one holds where none was. */
-  chosen: { [Name in Question]?: number }
+  /** The id of the answer picked to each question; the first one holds where none was, or it is no longer offered. */
+  chosen: { [Name in Question]?: string }
   /** "2026-01-31" */
   check_in_date?: string
 }
