@@ -348,3 +348,22 @@ it('keeps home still at a start, and shows no number before it is known', async 
   for (const id of [30002, 30003, 30004]) await call('DELETE', `/my/listing_searches/${id}`)
   await expectStillAfterUpdate()
 })
+
+it('names a saved city in a newly chosen language, also when its record comes last', async () => {
+  const { page } = app
+  await page.evaluate(
+    (city) => localStorage.setItem('settings/CURRENT_CITY', city),
+    JSON.stringify({ id: 2, name: 'Taipei', name_en: 'Taipei', country_code: 'TW', latitude: 25, longitude: 121.5 }),
+  )
+  await page.reload()
+  await card(/^Taipei/).waitFor()
+  await page.getByRole('tab', { name: /Settings/ }).click()
+  await app.press(/^Language/)
+  await page.getByRole('radio', { name: '简体中文' }).click()
+  const bringCity = await app.hold(/cities\/2\?/)
+  await app.press('确定')
+  await card(/^(台北|Taipei)/).waitFor()
+  await app.lookOn(1000)
+  await bringCity()
+  await card(/^台北/).waitFor()
+})

@@ -3,7 +3,6 @@ import { useState } from 'react'
 
 import { useSend } from '../../common/feedback/useSend'
 import { getLocale, t } from '../../core/i18n'
-import { NeighbourhoodModel } from '../../core/models/NeighbourhoodModel'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
 import type { ScreenProps } from '../../core/navigation/RouteParams'
 import type { InterfaceLocale } from '../../core/records'
@@ -31,7 +30,6 @@ export function ChangeLanguageScreen({ route, navigation, localizationChange }: 
 
   const confirm = () => {
     // Everything loads again, with its names in the new language.
-    NeighbourhoodModel._current_city_neighbourhoods_cache = []
     AppInitializers.reset_state()
     localizationChange(locale)
     if (isInitialLoad) {

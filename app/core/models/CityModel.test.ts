@@ -25,6 +25,19 @@ it('asks only for the cities it does not have', async () => {
   expect(service.requests).toHaveLength(1)
 })
 
+it('names the current city in the present language, also before its record is there anew', async () => {
+  setI18nConfig('zh-CN', true)
+  const renamed = city(3, '城市')
+  service.answer('/cities/3', { data: { city: renamed } })
+  service.answer('/cities/page/1/per/1000?ids=3', { data: { cities: [renamed] } })
+  expect(await CityModel.find(3)).toEqual(renamed)
+  expect(await CityModel.find_all_by_ids([3])).toEqual([renamed])
+
+  CityModel.current = renamed
+  await CityModel.find(3)
+  expect(service.requests).toHaveLength(2)
+})
+
 const setters = () => ({
   neighbourhoods: vi.fn(),
   territories: vi.fn(),

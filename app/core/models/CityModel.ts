@@ -23,9 +23,22 @@ type CityListErrors = Partial<Record<keyof CityLists, unknown>>
 
 let latestDependencyLoad = 0
 
+let current: City | null = null
+/** Whether the language is still the one that the current city's record was read in. */
+let isInLanguage = () => true
+
+/** None after a change of language, until its record is there anew. */
+const namedCurrent = () => (isInLanguage() ? current : null)
+
 export const CityModel = {
   /** The city the user works in; written by the shared app state. */
-  current: null as City | null,
+  get current(): City | null {
+    return current
+  },
+  set current(city) {
+    if (city !== current) isInLanguage = loadGuard(getDataLocale)
+    current = city
+  },
 
   async fetch_all_from_server(): Promise<City[] | undefined> {
     const reply: Reply<{ cities?: City[] }> = await ajax_with_promise({
@@ -45,14 +58,15 @@ export const CityModel = {
   },
 
   async find(id: Id | string): Promise<City> {
-    if (CityModel.current?.id === id) return CityModel.current
+    const known = namedCurrent()
+    if (known?.id === id) return known
     const city = await CityModel.fetch_one_from_server(id)
     return requireRecord(city, 'CityModel.find error', { city })
   },
 
   async find_all_by_ids(ids: Id[]): Promise<City[]> {
-    const { current } = CityModel
     const distinctIds = uniq(ids)
+    const current = namedCurrent()
     const known = current && distinctIds.includes(current.id) ? [current] : []
     const missingIds = distinctIds.filter((id) => id !== current?.id)
     if (missingIds.length === 0) return known
@@ -116,5 +130,8 @@ async function refreshCurrentCity(setCurrentCity: Setter<City>): Promise<void> {
   if (!CityModel.current) return
   const stillWanted = loadGuard(currentCityId, getDataLocale)
   const city = await CityModel.fetch_one_from_server(CityModel.current.id)
-  if (city && stillWanted()) setCurrentCity(city)
+  if (!city || !stillWanted()) return
+  setCurrentCity(city)
+  // Where both languages write its name alike, the record stays the same one.
+  isInLanguage = loadGuard(getDataLocale)
 }

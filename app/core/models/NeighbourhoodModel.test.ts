@@ -51,3 +51,12 @@ it('keeps neither a former city’s nor a former language’s list', async () =>
   await inEnglish.loading
   expect(cachedIds()).toEqual([50])
 })
+
+it('never names a neighbourhood from memory in a former language', async () => {
+  setI18nConfig('zh-TW', true)
+  const renamed = { ...neighbourhood(2), name: '中環' }
+  service.answer('/neighbourhoods/2', { data: { neighbourhood: renamed } })
+  service.answer('/neighbourhoods/page/1/per/1000', { data: { neighbourhoods: [renamed] } })
+  expect(await NeighbourhoodModel.find(2)).toEqual(renamed)
+  expect(await NeighbourhoodModel.find_all_by_ids([2])).toEqual([renamed])
+})

@@ -9,6 +9,9 @@ import { deviceCountry } from './deviceLocation'
 import { requireList, requireRecord } from './requireMember'
 
 let latestCityLoad = 0
+let isCacheInLanguage = () => true
+
+const cachedNeighbourhoods = () => (isCacheInLanguage() ? NeighbourhoodModel._current_city_neighbourhoods_cache : [])
 
 export const NeighbourhoodModel = {
   _current_city_neighbourhoods_cache: [] as Neighbourhood[],
@@ -21,13 +24,17 @@ export const NeighbourhoodModel = {
 
   async fetch_and_cache_all(cityId: Id): Promise<Neighbourhood[]> {
     latestCityLoad += 1
-    const mayCache = loadGuard(() => latestCityLoad, getDataLocale)
+    const isNewest = loadGuard(() => latestCityLoad)
+    const isInLanguage = loadGuard(getDataLocale)
     const reply = await NeighbourhoodModel.fetch_all_from_server(cityId)
     const neighbourhoods = requireList(
       reply?.data?.neighbourhoods,
       `NeighbourhoodModel.fetch_and_cache_all error [city_id: ${cityId}]`,
     )
-    if (mayCache()) NeighbourhoodModel._current_city_neighbourhoods_cache = neighbourhoods
+    if (isNewest() && isInLanguage()) {
+      NeighbourhoodModel._current_city_neighbourhoods_cache = neighbourhoods
+      isCacheInLanguage = isInLanguage
+    }
     return neighbourhoods
   },
 
@@ -42,9 +49,7 @@ export const NeighbourhoodModel = {
   },
 
   async find(id: Id | string): Promise<Neighbourhood> {
-    const cached = NeighbourhoodModel._current_city_neighbourhoods_cache.find(
-      (neighbourhood) => neighbourhood.id === id,
-    )
+    const cached = cachedNeighbourhoods().find((neighbourhood) => neighbourhood.id === id)
     if (cached) return cached
     const reply = await NeighbourhoodModel.fetch_one_from_server(id)
     return requireRecord(reply?.data?.neighbourhood, 'NeighbourhoodModel.find error', { data: reply })
@@ -52,7 +57,7 @@ export const NeighbourhoodModel = {
 
   async find_all_by_ids(ids: Id[] | null | undefined): Promise<Neighbourhood[]> {
     if (!Array.isArray(ids)) return []
-    const cached = NeighbourhoodModel._current_city_neighbourhoods_cache.filter(({ id }) => ids.includes(id))
+    const cached = cachedNeighbourhoods().filter(({ id }) => ids.includes(id))
     const cachedIds = new Set(cached.map(({ id }) => id))
     const missingIds = ids.filter((id) => !cachedIds.has(id))
     if (missingIds.length === 0) return cached

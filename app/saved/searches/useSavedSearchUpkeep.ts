@@ -2,15 +2,20 @@ import { isEqual, sumBy } from 'es-toolkit'
 import { useEffect } from 'react'
 
 import { CityContext, useCityContext } from '../../core/stores/CityContext'
+import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { UserContext, useUserContext } from '../../core/stores/UserContext'
+import { getDataLocale } from '../../core/i18n'
 import type { ListingSearch, ListingSearchItem } from '../../core/records'
 import { loadAgainWhenConnected } from '../../core/start/loadAgainWhenConnected'
+import { loadGuard } from '../../core/start/loadGuard'
 import { carouselRoom } from './carouselRoom'
 import { fetchListingSearchItems } from './fetchListingSearchItems'
 
 const lookUpPlaces = loadAgainWhenConnected(async (searches: ListingSearch[]) => {
+  const isSameLanguage = loadGuard(getDataLocale)
   const listingSearchItems = await fetchListingSearchItems(searches)
-  if (UserContext.getState().savedListingSearches === searches) UserContext.setState({ listingSearchItems })
+  if (UserContext.getState().savedListingSearches !== searches || !isSameLanguage()) return
+  UserContext.setState({ listingSearchItems })
 })
 
 const placesOf = ({ building_id, neighbourhoods, city_id }: ListingSearch) => ({ building_id, neighbourhoods, city_id })
@@ -34,8 +39,9 @@ function showWithoutLookUp(searches: ListingSearch[]): void {
 /** Keeps the places and the number of new listings in step with the saved searches. */
 export function useSavedSearchUpkeep(): void {
   const searches = useUserContext((user) => user.savedListingSearches)
-  // They come anew with another language, in which the places are then named.
-  const neighbourhoods = useCityContext((state) => state.currentCityNeighbourhoods)
+  const { dataLocale } = useLocalizationContext()
+  // The stored city may still have its name in a language that was left just before the app ended.
+  const cityName = useCityContext((state) => state.currentCity?.name)
 
   useEffect(() => {
     const savedSearchUnreadCount = sumBy(searches ?? [], ({ new_listing_count }) => new_listing_count ?? 0)
@@ -46,5 +52,5 @@ export function useSavedSearchUpkeep(): void {
   useEffect(() => {
     if (searches?.length) lookUpPlaces(searches).catch(() => showWithoutLookUp(searches))
     else UserContext.setState({ listingSearchItems: [] })
-  }, [searches, neighbourhoods])
+  }, [searches, dataLocale, cityName])
 }
