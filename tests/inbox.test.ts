@@ -115,3 +115,25 @@ it('brings archived chats back, and counts what the user has not before him', as
   await press('Back')
   await expect.poll(unread).toBe(before)
 })
+
+it('lists a chat that a notification opened before the inbox was there', async () => {
+  app = await openApp({ stored: settledInHongKong })
+  const { page, press, control } = app
+  await page.getByRole('tab', { name: /Inbox$/ }).click()
+  await press('Sign in')
+  await app.signIn()
+  await page.getByText('Messages').waitFor()
+  await listerWrites(WORDS)
+
+  await control('POST', 'rules', { path: 'contacts/requests$', delay_ms: 2000 })
+  await control('POST', 'rules', { path: '/domivera_chat_channels/', delay_ms: 6000 })
+  await page.reload()
+  await page.getByText('Residential Rent').waitFor()
+  await page.evaluate(() => {
+    const detail = { data: { category: 'lcr_chat', lcr_id: '40003' } }
+    dispatchEvent(new CustomEvent('phone:push_opened', { detail }))
+  })
+  await page.getByRole('log').getByText(WORDS).waitFor()
+  await press('Back')
+  await thread().waitFor()
+})

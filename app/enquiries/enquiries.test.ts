@@ -18,9 +18,18 @@ import { messagesOf } from './messages/mergeMessages'
 import { sendAttachment, sendText } from './messages/sendMessage'
 import { dropChangedText, takeArrivedTexts } from './messages/unanswered'
 import { wholeChat } from './messages/wholeChat'
+import { isChanging } from './threads/changingThreads'
 import { createThreadLoader, type FilledList } from './threads/createThreadLoader'
 import type { ThreadCriteria } from './threads/fetchInboxChatsData'
-import { archiveThreads, deleteThreads, markThreadRead, pinThreads, unarchiveThreads } from './threads/threadActions'
+import {
+  archiveThreads,
+  deleteThreads,
+  markThreadRead,
+  markThreadsUnread,
+  pinThreads,
+  unarchiveThreads,
+  unpinThreads,
+} from './threads/threadActions'
 import { getThreadListing } from './threads/threadListings'
 
 let inbox: Awaited<ReturnType<typeof openLocalInbox>>
@@ -30,6 +39,8 @@ beforeAll(async () => {
 afterAll(() => inbox.close())
 beforeEach(async () => {
   loader.stop()
+  // What a slow service was told last would reach it in the next test.
+  await vi.waitFor(() => expect(ALL_CHANGED.filter(isChanging)).toEqual([]), 5000)
   chatClient.leaveAllChannels()
   await inbox.signIn()
 })
@@ -37,6 +48,8 @@ beforeEach(async () => {
 const ENQUIRIES = '/my/listings/contacts/requests'
 const NEWEST = 40001
 const LONG = 40007
+const ON_PAGE_2 = 40026
+const ALL_CHANGED = [NEWEST, LONG, ON_PAGE_2]
 
 const threads = () => InboxContext.getState().listingContactRequests
 const threadOf = (id: Id) => threads().find((thread) => thread.id === id)!
@@ -132,21 +145,20 @@ it('shows the threads while the messaging service is away, and their messages wh
 
 it('misses no thread when pages shift', async () => {
   await loadInbox()
-  const oldest = 40026
-  expect(threadOf(oldest)).toBeUndefined()
+  expect(threadOf(ON_PAGE_2)).toBeUndefined()
   await archiveThreads([NEWEST, LONG])
   loader.fetchMore()
   await vi.waitFor(() => expect(threads()).toHaveLength(20))
-  expect(threadOf(oldest)).toBeDefined()
+  expect(threadOf(ON_PAGE_2)).toBeDefined()
 
   // One that moves from the second page to the first while they are read.
   await unarchiveThreads([NEWEST, LONG])
   InboxContext.setState({ listingContactRequests: [] })
   await loadInbox()
-  await inbox.listerWrites(oldest, 'Are you still looking?')
+  await inbox.listerWrites(ON_PAGE_2, 'Are you still looking?')
   loader.fetchMore()
   await vi.waitFor(() => expect(threads()).toHaveLength(22))
-  expect(threadOf(oldest)).toBeDefined()
+  expect(threadOf(ON_PAGE_2)).toBeDefined()
 })
 
 it('follows chats beyond the first page, and drops threads that are gone', async () => {
@@ -422,9 +434,18 @@ it('shows no thread as unread that was read while the inbox loaded', async () =>
 
 it('leaves a thread read while the service is slow to learn of it', async () => {
   await loadInbox()
+  await markThreadsUnread([NEWEST])
   await inbox.control('rules', { path: '/domivera_chat_channels/', delay_ms: 2000 })
   markThreadRead(threadOf(NEWEST))
   await loadInbox()
+  expect(threadOf(NEWEST).unreadMessagesCount).toBe(0)
+})
+
+it('lists a chat that was opened before its page came, while the service is slow to learn of it', async () => {
+  await inbox.control('rules', { path: '/domivera_chat_channels/', delay_ms: 2000 })
+  for (const id of [NEWEST, ON_PAGE_2]) markThreadRead(await find(id))
+  startInbox({}, 5)
+  await vi.waitFor(() => expect(threads()).toHaveLength(22))
   expect(threadOf(NEWEST).unreadMessagesCount).toBe(0)
 })
 
@@ -464,6 +485,21 @@ it('takes an action back once when the service refuses it', async () => {
     expect(threads().map(({ id }) => id)).toEqual(before.map(({ id }) => id))
     expect(InboxContext.getState().archivedListingContactRequests).toEqual([])
   }
+})
+
+it('shows a thread as the service has it after several changes were refused', async () => {
+  await loadInbox()
+  const before = threads()
+  const all = async (...changes: Promise<void>[]) => {
+    const results = await Promise.allSettled(changes)
+    expect(results.map(({ status }) => status)).toEqual(changes.map(() => 'rejected'))
+    expect(threads()).toEqual(before)
+    expect(InboxContext.getState().archivedListingContactRequests).toEqual([])
+  }
+  await inbox.control('rules', { path: 'mark_as_', status: 422, delay_ms: 100 })
+  await all(pinThreads([LONG]), unpinThreads([LONG]))
+  await all(archiveThreads([LONG]), unarchiveThreads([LONG]))
+  await all(archiveThreads([LONG]), deleteThreads([LONG]))
 })
 
 it('brings nothing back after the user has signed out', async () => {

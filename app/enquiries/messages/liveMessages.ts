@@ -5,7 +5,9 @@ import { UserSessionAuthenticationData } from '../../core/session/UserSessionAut
 import { chatClient, type ChatEvent } from '../../platform/chatClient'
 import { noteChange } from '../threads/actionCount'
 import { hasChannel } from '../threads/threadHas'
-import { changeThreads, moveThreads } from '../threads/threadLists'
+import { archived, startChange } from '../threads/changingThreads'
+import { changeThreads } from '../threads/threadLists'
+import { withChannel } from '../threads/withChannel'
 import { isBeingRead } from './chatInView'
 import { mergeMessages } from './mergeMessages'
 import { messageToDisplayFormat } from './messageToDisplayFormat'
@@ -33,7 +35,7 @@ const findInInbox = (threadId: Id) => InboxContext.getState().listingContactRequ
 function bringToInbox(threadId: Id): void {
   if (findInInbox(threadId)) return
   noteChange()
-  moveThreads([threadId], false)
+  startChange([threadId], archived(false)).end()
 }
 
 /** Takes in a message that was just sent by either side; answers with it unless it was held already. */
@@ -45,12 +47,8 @@ export function receiveMessage(threadId: Id, event: Pick<ChatEvent, 'message' | 
   if (!mergeMessages(threadId, [message]).length) return undefined
   const isUnread = isListers && !isBeingRead(threadId)
   changeThreads([threadId], (thread) => ({
-    ...thread,
+    ...withChannel(thread, { last_message_created_at: new Date(message.createdAt).toISOString() }),
     unreadMessagesCount: (thread.unreadMessagesCount ?? 0) + Number(isUnread),
-    domivera_chat_channel: thread.domivera_chat_channel && {
-      ...thread.domivera_chat_channel,
-      last_message_created_at: new Date(message.createdAt).toISOString(),
-    },
   }))
   return message
 }

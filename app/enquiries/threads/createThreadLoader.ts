@@ -4,10 +4,11 @@ import { reportError } from '../../platform/crashReporter'
 import { messagesOf } from '../messages/mergeMessages'
 import { getActionCount } from './actionCount'
 import { catchUpWithChats } from './catchUpWithChats'
-import { asSeen, isChanging } from './changingThreads'
+import { asSeen, hasLeft, isChanging } from './changingThreads'
 import { fetchInboxChatsData, type ThreadCriteria } from './fetchInboxChatsData'
 import { loadThreadListings } from './threadListings'
 import { findThreads, withThreads } from './threadLists'
+import { withChannel } from './withChannel'
 
 type Threads = ListingContactRequest[]
 
@@ -73,16 +74,17 @@ export function createThreadLoader(pagesAtOnce = 1) {
       const isGone = ({ id }: ListingContactRequest) =>
         isThrough && present.former.has(id) && !present.found.has(id) && !isChanging(id)
       const { chatType } = list.criteria
-      const seen = threads.flatMap((thread) => asSeen(thread, chatType) ?? [])
+      const seen = threads.flatMap((thread) => asSeen(thread) ?? [])
+      const shown = seen.filter((thread) => !hasLeft(thread, chatType))
       list.setThreads((held) =>
         withThreads(
           held.filter((thread) => !isGone(thread)),
-          seen.map(asHeld(held)),
+          shown.map(asHeld(held)),
         ),
       )
       change({ shouldFetch: !isThrough, hasFailed: false, pagination })
       const madeFor = startedFor
-      catchUpWithChats(threads, () => madeFor === startedFor)
+      catchUpWithChats(seen, () => madeFor === startedFor)
       if (isThrough) return
     }
   }
@@ -183,6 +185,5 @@ const asHeld = (held: Threads) => (thread: ListingContactRequest) => {
   if (!channel?.last_message_created_at || latest <= Date.parse(channel.last_message_created_at)) {
     return { ...thread, unreadMessagesCount }
   }
-  const last_message_created_at = new Date(latest).toISOString()
-  return { ...thread, unreadMessagesCount, domivera_chat_channel: { ...channel, last_message_created_at } }
+  return { ...withChannel(thread, { last_message_created_at: new Date(latest).toISOString() }), unreadMessagesCount }
 }

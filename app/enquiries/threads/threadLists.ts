@@ -1,3 +1,5 @@
+import { partition } from 'es-toolkit'
+
 import { InboxContext } from '../../core/stores/InboxContext'
 import { ListingContactRequestModel } from '../../core/models/ListingContactRequestModel'
 import type { Id, ListingContactRequest } from '../../core/records'
@@ -13,7 +15,7 @@ export function withThreads(threads: Threads, added: Threads): Threads {
   return inThreadOrder([...threads.filter(({ id }) => !ids.has(id)), ...added])
 }
 
-export const withoutThreads = (threads: Threads, ids: Id[]): Threads => threads.filter(({ id }) => !ids.includes(id))
+const withoutThreads = (threads: Threads, ids: Id[]): Threads => threads.filter(({ id }) => !ids.includes(id))
 
 /** Puts changed copies of some threads into every list that holds them. */
 export function changeThreads(ids: Id[], change: (thread: ListingContactRequest) => ListingContactRequest): void {
@@ -39,16 +41,20 @@ export function findThreads(ids: Id[]): Threads {
   return ids.flatMap((id) => lists.flat().find((thread) => thread.id === id) ?? [])
 }
 
-/** Each thread ends up once, in the list it belongs to. */
-export function moveThreads(ids: Id[], is_archived_by_searcher: boolean): void {
-  const moved = findThreads(ids).map((thread) => ({ ...thread, is_archived_by_searcher }))
-  InboxContext.setState((inbox) => {
-    const place = (threads: Threads, belongHere: boolean) =>
-      belongHere ? withThreads(threads, moved) : withoutThreads(threads, ids)
-    return {
-      listingContactRequests: place(inbox.listingContactRequests, !is_archived_by_searcher),
-      archivedListingContactRequests: place(inbox.archivedListingContactRequests, is_archived_by_searcher),
-    }
-  })
-  changeThreads(ids, (thread) => ({ ...thread, is_archived_by_searcher }))
+/**
+ * Puts some threads in the place of those with the ids: each once, in the list it belongs to, and where the search has
+ * found it. Whichever is missing among them is gone.
+ */
+export function replaceThreads(ids: Id[], threads: Threads): void {
+  const place = (held: Threads, added: Threads) =>
+    added.length || held.some(({ id }) => ids.includes(id)) ? withThreads(withoutThreads(held, ids), added) : held
+  const [archived, active] = partition(threads, ({ is_archived_by_searcher }) => Boolean(is_archived_by_searcher))
+  InboxContext.setState(({ listingContactRequestsForSearching: found, ...inbox }) => ({
+    listingContactRequests: place(inbox.listingContactRequests, active),
+    archivedListingContactRequests: place(inbox.archivedListingContactRequests, archived),
+    listingContactRequestsForSearching: place(
+      found,
+      threads.filter(({ id }) => found.some((thread) => thread.id === id)),
+    ),
+  }))
 }
