@@ -15,7 +15,7 @@ import { uploadAttachment } from './messages/attachments'
 import { fetchNewestMessages, fetchOlderMessages } from './messages/fetchMessages'
 import { startLiveMessages } from './messages/liveMessages'
 import { messagesOf } from './messages/mergeMessages'
-import { sendAttachment, sendText } from './messages/sendMessage'
+import { sendAttachment, sendText, update_domivera_chat_channel_read_time } from './messages/sendMessage'
 import { dropChangedText, takeArrivedTexts } from './messages/unanswered'
 import { wholeChat } from './messages/wholeChat'
 import { isChanging } from './threads/changingThreads'
@@ -447,6 +447,42 @@ it('lists a chat that was opened before its page came, while the service is slow
   startInbox({}, 5)
   await vi.waitFor(() => expect(threads()).toHaveLength(22))
   expect(threadOf(NEWEST).unreadMessagesCount).toBe(0)
+})
+
+it('counts what came after the user had left, whenever the service learns that he had been there', async () => {
+  await loadInbox()
+  await sendText(threadOf(LONG), 'Is there a lift?')
+  await inbox.control('rules', { path: '/domivera_chat_channels/', delay_ms: 700 })
+  markThreadRead(threadOf(NEWEST))
+  await sendText(threadOf(LONG), 'And a garden?')
+  const left = Date.now()
+  for (const text of ['Are you there?', 'Hello?']) {
+    for (const id of [NEWEST, LONG]) await inbox.listerWrites(id, text)
+  }
+  const unread = () => [NEWEST, LONG].map((id) => threadOf(id).unreadMessagesCount)
+  await loadInbox()
+  expect(unread()).toEqual([2, 2])
+
+  for (const id of [NEWEST, LONG]) {
+    const readAt = async () => Date.parse((await find(id)).domivera_chat_channel!.searcher_last_read_at!)
+    await vi.waitFor(async () => expect(await readAt()).toBeGreaterThan(left + 300))
+  }
+  await loadInbox()
+  expect(unread()).toEqual([2, 2])
+  // Read on another phone.
+  await update_domivera_chat_channel_read_time(threadOf(NEWEST).domivera_chat_channel!.id)
+  await loadInbox()
+  expect(unread()).toEqual([0, 2])
+})
+
+it('counts what came after a chat was read while the messaging service was away', async () => {
+  await loadInbox()
+  await inbox.control('rules', { path: '/messaging/v3/history', status: 403, times: 1 })
+  startInbox()
+  await vi.waitFor(() => expect(loader.getState().shouldFetch).toBe(false))
+  markThreadRead(threadOf(NEWEST))
+  await inbox.listerWrites(NEWEST, 'Hello?')
+  await vi.waitFor(() => expect(threadOf(NEWEST).unreadMessagesCount).toBe(1), 10_000)
 })
 
 it('counts nothing up to the user’s own last message, also when the service missed that he was there', async () => {

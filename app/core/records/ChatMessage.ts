@@ -33,3 +33,13 @@ export interface ThreadMessages {
   /** Nothing is missing between the first message and the one of this time; later ones came live. */
   unbrokenUntil: string
 }
+
+/** How far the user has read one enquiry's chat on this phone. */
+export interface ThreadReading {
+  /** The time of the last message read; "0" when none was held. */
+  upTo: string
+  /** Resolves when the service has learned of it. */
+  told: Promise<void>
+  /** When it had, by the phone's clock. */
+  toldAt: number
+}

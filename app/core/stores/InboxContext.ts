@@ -1,4 +1,13 @@
-import type { Building, City, Id, Listing, ListingContactRequest, Neighbourhood, ThreadMessages } from '../records'
+import type {
+  Building,
+  City,
+  Id,
+  Listing,
+  ListingContactRequest,
+  Neighbourhood,
+  ThreadMessages,
+  ThreadReading,
+} from '../records'
 import { createSharedState } from './createSharedState'
 
 interface SelectedEnquiry {
@@ -19,6 +28,8 @@ const emptyFields = {
   selectedSingleLCR: {} as Partial<SelectedEnquiry>,
   /** Chat messages by enquiry id; only `mergeMessages` writes here. */
   lcrMessages: {} as Record<Id, ThreadMessages>,
+  /** By enquiry id; only `noteReading` writes here. */
+  lcrReadings: {} as Record<Id, ThreadReading>,
   showArchivedChatsList: false,
   /** The enquiry whose chat is open. */
   activeChatLcrId: false as Id | false | null,

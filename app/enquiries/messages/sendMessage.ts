@@ -15,6 +15,7 @@ import { receiveMessage } from './liveMessages'
 import { messagesOf } from './mergeMessages'
 import { messageToDisplayFormat } from './messageToDisplayFormat'
 import { messagingCall } from './messagingCall'
+import { noteWritten } from './readMark'
 import type { PublishedMessage } from './readPublishedMessage'
 import { type Attempt, type Content, dropUnanswered, findUnanswered, isFrom, keepUnanswered } from './unanswered'
 
@@ -66,7 +67,7 @@ async function publish(thread: ListingContactRequest, content: Content): Promise
     }
   }
   dropUnanswered(attempt)
-  if (channel.id != null) void update_domivera_chat_channel_time(channel.id)
+  if (channel.id != null) noteWritten(thread.id, update_domivera_chat_channel_time(channel.id))
 }
 
 /** Of the last message before one that is sent now. */

@@ -6,6 +6,7 @@ import { inTurn } from '../../core/web/inTurn'
 import { unlessGone } from '../../core/web/unlessGone'
 import { chatClient } from '../../platform/chatClient'
 import { messagesOf } from '../messages/mergeMessages'
+import { noteRead } from '../messages/readMark'
 import { update_domivera_chat_channel_read_time } from '../messages/sendMessage'
 import { wholeChat } from '../messages/wholeChat'
 import { countAction } from './actionCount'
@@ -102,5 +103,6 @@ export function markThreadRead({ id, domivera_chat_channel }: Thread): void {
   const marks = { searcher_last_read_at: new Date().toISOString(), marked_as_unread_by_searcher_at: null }
   const { end } = startChange([id], (thread) => ({ ...withChannel(thread, marks), unreadMessagesCount: 0 }))
   const telling = update_domivera_chat_channel_read_time(domivera_chat_channel.id)
+  noteRead(id, telling)
   void telling.then(end)
 }
