@@ -68,3 +68,37 @@ it('opens a page from whichever tab is in front, and leads back there', async ()
   }
   expect(app.errors).toEqual([])
 })
+
+it('starts with what a notification opens, and asks the rest afterwards, once', async () => {
+  app = await openApp({ stored: settledInHongKong })
+  const { page, service, press } = app
+  await page.getByRole('tab', { name: /Inbox/ }).click()
+  await press('Sign in')
+  await app.signIn()
+  await page
+    .getByRole('button', { name: /^More: / })
+    .first()
+    .waitFor()
+
+  const answer = await app.hold(/contacts\/requests\/40001/)
+  await app.control('DELETE', 'requests')
+  const data = { category: 'lcr_chat', lcr_id: '40001' }
+  await page.goto(`${service.url}/?notification=${encodeURIComponent(JSON.stringify(data))}`)
+  await page.getByRole('button', { name: 'Residential Rent' }).waitFor()
+  await app.lookOn(1000)
+  const later = [
+    '/my/shortlisted_buildings/ids',
+    '/my/following/streets',
+    '/neighbourhoods',
+    '/public_transport/routes',
+  ]
+  for (const path of later) expect(await app.requestsTo(path)).toEqual([])
+  await answer()
+  await page.getByRole('log').getByText('See you on Saturday 👋').waitFor()
+
+  const once = [...later, '/schools/boundaries', '/city_map_territories', '/advertisements', '/cities/1']
+  for (const path of once) await expect.poll(async () => (await app.requestsTo(path)).length).toBe(1)
+  await app.lookOn()
+  for (const path of once) expect(await app.requestsTo(path), path).toHaveLength(1)
+  expect(app.errors).toEqual([])
+})
