@@ -46,6 +46,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: Spacings.L,
+    paddingVertical: Spacings.S,
     borderWidth: 1,
     borderRadius: Spacings.CORNER,
     borderColor: AppColors.GRAY_FOR_BORDER,

@@ -71,6 +71,7 @@ const styles = StyleSheet.create({
   signIn: {
     minHeight: 52,
     paddingHorizontal: Spacings.L,
+    paddingVertical: Spacings.S,
     alignItems: 'center',
     justifyContent: 'center',
     borderTopWidth: StyleSheet.hairlineWidth,

@@ -29,7 +29,7 @@ export function ProviderButtons({ providers, isSignUp, onPress }: Props) {
       {providers.map((provider) => (
         <Touchable key={provider} onPress={() => onPress(provider)} style={styles.button}>
           <Icon name={`logo-${provider}`} size={20} color={COLORS[provider]} />
-          <Text style={TextStyles.strong}>{t(`login.${provider}_${isSignUp ? 'signup' : 'sign_in'}`)}</Text>
+          <Text style={styles.name}>{t(`login.${provider}_${isSignUp ? 'signup' : 'sign_in'}`)}</Text>
         </Touchable>
       ))}
     </View>
@@ -39,12 +39,15 @@ export function ProviderButtons({ providers, isSignUp, onPress }: Props) {
 const styles = StyleSheet.create({
   buttons: { gap: Spacings.M },
   or: { ...TextStyles.caption, textAlign: 'center' },
+  name: { ...TextStyles.strong, flexShrink: 1, textAlign: 'center' },
   button: {
     minHeight: 48,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: Spacings.S,
+    paddingHorizontal: Spacings.L,
+    paddingVertical: Spacings.S,
     borderWidth: 1,
     borderRadius: Spacings.CORNER,
     borderColor: AppColors.GRAY_FOR_BORDER,

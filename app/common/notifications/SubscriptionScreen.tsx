@@ -29,7 +29,7 @@ export function SubscriptionScreen({ setting, followed, nullValueEqDisabled, onO
       <MenuRow label={label} value={t(`commons.${frequency || 'off'}`)} onPress={() => onOpen(channel)} />
     ) : (
       <View style={styles.notOffered}>
-        <Text style={styles.grey}>{label}</Text>
+        <Text style={[styles.grey, styles.label]}>{label}</Text>
         <Text style={styles.grey}>-</Text>
       </View>
     )
@@ -61,7 +61,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: Spacings.M,
     paddingHorizontal: Spacings.L,
+    paddingVertical: Spacings.S,
   },
+  label: { flex: 1 },
   grey: { ...TextStyles.body, color: AppColors.GRAY_FOR_INACTIVE_COMPONENT },
 })

@@ -8,13 +8,13 @@ import type { LocationRange } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
-import { LOCATION_KIND_ROW_HEIGHT } from './LocationKindRow'
+import { useLocationKindRowHeight } from './LocationKindRow'
 
 /** The place searched around, over the kinds of location that could replace it. */
 export function ChosenPlaceRow({ place, onRemove }: { place: LocationRange; onRemove: () => void }) {
   const { t } = useLocalizationContext()
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, { height: useLocationKindRowHeight() }]}>
       <Icon name="location" size={18} color={AppColors.NAV_BAR_COLOR} />
       <Text numberOfLines={2} style={styles.name}>
         {placeRangeText(place, t)}
@@ -32,7 +32,6 @@ export function ChosenPlaceRow({ place, onRemove }: { place: LocationRange; onRe
 
 const styles = StyleSheet.create({
   row: {
-    height: LOCATION_KIND_ROW_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     gap: Spacings.S,

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { View } from 'react-native'
+import { ScrollView, View } from 'react-native'
 
 import { withCount } from '../../common/format/withCount'
 import { useCityContext } from '../../core/stores/CityContext'
@@ -9,7 +9,7 @@ import type { FilterMenuProps } from '../FilterMenuProps'
 import { AnimatedMenu } from '../menu/AnimatedMenu'
 import { ChosenPlaceRow } from './ChosenPlaceRow'
 import { useLocationCounts } from './locationCounts'
-import { LOCATION_KIND_ROW_HEIGHT, LocationKindRow } from './LocationKindRow'
+import { LocationKindRow, useLocationKindRowHeight } from './LocationKindRow'
 import { chosenPlace, withoutPlace } from './locationRecord'
 import { isLocationSubcategory, LOCATION_SUBCATEGORIES, type LocationSubcategory } from './LocationSubcategories'
 import { NeighbourhoodFilter } from './NeighbourhoodFilter'
@@ -37,6 +37,7 @@ export function LocationFilter({
   const { t } = useLocalizationContext()
   const counts = useLocationCounts(menu.selectedFilter)
   const place = chosenPlace(menu.selectedFilter)
+  const rowHeight = useLocationKindRowHeight()
 
   // Stays as it is while the menu slides away.
   const [shownFilter, setShownFilter] = useState(currentFilter)
@@ -52,7 +53,7 @@ export function LocationFilter({
       opened={menu.opened}
       scrollClamp={scrollClamp}
       customFilterTopOffset={customFilterTopOffset}
-      customFilterHeight={LOCATION_KIND_ROW_HEIGHT * (kinds.length + (place ? 1 : 0))}
+      customFilterHeight={Math.min(rowHeight * (kinds.length + (place ? 1 : 0)), customFilterHeight)}
       customFilterHeightExpanded={customFilterHeight}
       expanded={openKind !== null}
       onCloseCallback={() => setShownFilter(null)}
@@ -63,7 +64,7 @@ export function LocationFilter({
           <KindMenu key={openKind} kind={openKind} {...menu} />
         </View>
       ) : (
-        <>
+        <ScrollView>
           {place ? <ChosenPlaceRow place={place} onRemove={() => menu.setSelectedFilter(withoutPlace)} /> : null}
           {kinds.map((kind) => (
             <LocationKindRow
@@ -72,7 +73,7 @@ export function LocationFilter({
               onPress={() => setCurrentFilter(kind)}
             />
           ))}
-        </>
+        </ScrollView>
       )}
     </AnimatedMenu>
   )

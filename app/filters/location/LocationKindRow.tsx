@@ -1,4 +1,4 @@
-import { StyleSheet, Text } from 'react-native'
+import { StyleSheet, Text, useWindowDimensions } from 'react-native'
 
 import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { Icon } from '../../common/blocks/pictures/Icon'
@@ -6,11 +6,14 @@ import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 
-export const LOCATION_KIND_ROW_HEIGHT = 50
+const HEIGHT = 50
+
+/** Of a row whose menu must know its own height; it has room for two lines of any size. */
+export const useLocationKindRowHeight = (): number => HEIGHT * Math.max(1, useWindowDimensions().fontScale)
 
 export const LocationKindRow = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <Touchable onPress={onPress} style={styles.row}>
-    <Text numberOfLines={1} style={styles.label}>
+  <Touchable onPress={onPress} style={[styles.row, { height: useLocationKindRowHeight() }]}>
+    <Text numberOfLines={2} style={styles.label}>
       {label}
     </Text>
     <Icon name="chevron-forward" size={16} color={AppColors.GRAY_FOR_INACTIVE_COMPONENT} />
@@ -19,7 +22,6 @@ export const LocationKindRow = ({ label, onPress }: { label: string; onPress: ()
 
 const styles = StyleSheet.create({
   row: {
-    height: LOCATION_KIND_ROW_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: Spacings.L,

@@ -1,8 +1,9 @@
 import { useEffect } from 'react'
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 
 import { Pressable } from '../../common/blocks/buttons/Pressable'
+import { FittingText } from '../../common/blocks/texts/FittingText'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
@@ -37,9 +38,9 @@ export function MoreFilterTabBar({ sectionKeys, selectedKey, onSelect }: Props) 
           onPress={() => onSelect(key)}
           style={styles.tab}
         >
-          <Text numberOfLines={2} style={[styles.label, key === selectedKey && styles.selected]}>
+          <FittingText numberOfLines={2} style={[styles.label, key === selectedKey && styles.selected]}>
             {t(`more.sections.${key}`)}
-          </Text>
+          </FittingText>
         </Pressable>
       ))}
       <Animated.View style={[styles.indicator, { width: tabWidth }, indicatorPlace]} />

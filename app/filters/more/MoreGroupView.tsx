@@ -1,4 +1,3 @@
-import { chunk } from 'es-toolkit'
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
@@ -10,6 +9,7 @@ import { BooleanFilterItem } from '../options/BooleanFilterItem'
 import { ButtonList } from '../options/ButtonList'
 import type { FilterSetter } from '../options/filterOptions'
 import { MinusPlusPicker } from '../options/MinusPlusPicker'
+import { OptionGrid } from '../options/OptionGrid'
 import type { MoreGroup } from './moreSections'
 import type { MoreItem, MoreSelection } from './MoreSelection'
 
@@ -78,21 +78,12 @@ const IncludedItems = ({ isAsked, isBuilt, title, children }: IncludedProps) => 
   </AnimatedCollapsibleContent>
 )
 
-const CheckGrid = ({ items, selection, setSelection }: Selection & { items: MoreItem[] }) =>
-  chunk(items, 2).map((pair) => (
-    <View key={pair[0]?.displayText} style={styles.pair}>
-      {pair.map((item) => (
-        <BooleanFilterItem
-          key={item.displayText}
-          filter={item}
-          filterObj={selection}
-          setFilterObj={setSelection}
-          style={styles.item}
-        />
-      ))}
-      {pair.length === 1 ? <View style={styles.item} /> : null}
-    </View>
-  ))
+const CheckGrid = ({ items, selection, setSelection }: Selection & { items: MoreItem[] }) => (
+  <OptionGrid
+    options={items}
+    renderOption={(item) => <BooleanFilterItem filter={item} filterObj={selection} setFilterObj={setSelection} />}
+  />
+)
 
 const styles = StyleSheet.create({
   stepper: {
@@ -101,12 +92,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Spacings.M,
     paddingHorizontal: Spacings.L,
+    paddingVertical: Spacings.S,
   },
   stepperLabel: { ...TextStyles.body, flex: 1 },
   group: { paddingHorizontal: Spacings.L },
   title: { ...TextStyles.strong, paddingTop: Spacings.M, paddingBottom: Spacings.XS },
   included: { flexDirection: 'row', alignItems: 'center', gap: Spacings.M, paddingVertical: Spacings.S },
   rule: { flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: AppColors.GRAY_FOR_BORDER },
-  pair: { flexDirection: 'row', gap: Spacings.L },
-  item: { flex: 1 },
 })

@@ -55,7 +55,7 @@ const BUTTON = 24
 const AROUND = (Spacings.TOUCH_TARGET - BUTTON) / 2
 
 const styles = StyleSheet.create({
-  row: { width: 122, height: BUTTON, flexDirection: 'row', alignItems: 'center' },
+  row: { width: 122, minHeight: BUTTON, flexDirection: 'row', alignItems: 'center' },
   text: { ...TextStyles.body, flex: 1, textAlign: 'center' },
   // A finger needs more room than the button shows.
   touch: { margin: -AROUND, padding: AROUND, zIndex: 1 },

@@ -48,7 +48,13 @@ const styles = StyleSheet.create({
     borderBottomColor: AppColors.GRAY_FOR_BORDER,
     backgroundColor: AppColors.WHITE,
   },
-  head: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: Spacings.M },
+  head: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.M,
+    paddingVertical: Spacings.XS,
+  },
   link: { flex: 1, minHeight: Spacings.TOUCH_TARGET, justifyContent: 'center' },
   name: { ...TextStyles.strong, flex: 1 },
 })

@@ -60,7 +60,7 @@ function MoreMenu(menu: Props) {
     >
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.row}>
-          <Text style={TextStyles.strong}>{t('filters.bedrooms.bedroom')}</Text>
+          <Text style={styles.label}>{t('filters.bedrooms.bedroom')}</Text>
           <MinusPlusPicker
             options={bedroomOptions(t) as FilterOption<Selection>[]}
             filterObj={pending}
@@ -83,7 +83,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: Spacings.M,
+    paddingVertical: Spacings.S,
   },
+  label: { ...TextStyles.strong, flex: 1 },
   heading: {
     ...TextStyles.strong,
     marginTop: Spacings.M,

@@ -136,12 +136,12 @@ const styles = StyleSheet.create({
   tileActive: { backgroundColor: AppColors.NAV_BAR_COLOR },
   tileText: { ...TextStyles.caption, paddingHorizontal: Spacings.XS, fontWeight: '600' },
   back: {
-    height: Spacings.TOUCH_TARGET,
+    minHeight: Spacings.TOUCH_TARGET,
     paddingHorizontal: Spacings.M,
     flexDirection: 'row',
     alignItems: 'center',
     gap: Spacings.XS,
   },
-  backText: { ...TextStyles.strong, color: AppColors.NAV_BAR_COLOR },
+  backText: { ...TextStyles.strong, flex: 1, color: AppColors.NAV_BAR_COLOR },
   sectionTitle: { ...TextStyles.caption, paddingTop: Spacings.M, paddingHorizontal: Spacings.L, fontWeight: '600' },
 })

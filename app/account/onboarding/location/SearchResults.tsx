@@ -58,5 +58,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacings.L,
     fontWeight: '600',
   },
-  row: { minHeight: Spacings.TOUCH_TARGET, justifyContent: 'center', paddingHorizontal: Spacings.L },
+  row: {
+    minHeight: Spacings.TOUCH_TARGET,
+    justifyContent: 'center',
+    paddingHorizontal: Spacings.L,
+    paddingVertical: Spacings.XS,
+  },
 })

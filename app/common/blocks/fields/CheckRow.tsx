@@ -38,5 +38,6 @@ export function CheckRow({ label, name, isChecked, onPress, boxSize = 24, style 
 
 const styles = StyleSheet.create({
   row: { minHeight: Spacings.TOUCH_TARGET, flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
-  label: { ...TextStyles.body, flex: 1 },
+  // Keeps the lines of neighbouring rows apart.
+  label: { ...TextStyles.body, flex: 1, paddingVertical: Spacings.S },
 })

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
 
 import { AppColors } from '../../../core/style/AppColors'
+import { Spacings } from '../../../core/style/Spacings'
 import { TextStyles } from '../../../core/style/TextStyles'
 import { Touchable } from '../buttons/Touchable'
 import { Icon } from '../pictures/Icon'
@@ -49,5 +50,6 @@ export function RadioButtonItem({
 
 const styles = StyleSheet.create({
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
-  text: { ...TextStyles.body, flex: 1, paddingHorizontal: 10 },
+  // Keeps the lines of neighbouring rows apart.
+  text: { ...TextStyles.body, flex: 1, paddingHorizontal: 10, paddingVertical: Spacings.S },
 })

@@ -29,6 +29,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: Spacings.M,
+    paddingVertical: Spacings.S,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: AppColors.GRAY_FOR_BORDER,
   },

@@ -54,6 +54,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Spacings.M,
     paddingHorizontal: Spacings.L,
+    paddingVertical: Spacings.S,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: AppColors.GRAY_FOR_BORDER,
     backgroundColor: AppColors.WHITE,

@@ -25,6 +25,7 @@ const styles = StyleSheet.create({
   row: {
     minHeight: 46,
     justifyContent: 'center',
+    paddingVertical: Spacings.XS,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: AppColors.GRAY_FOR_BORDER,
     marginHorizontal: Spacings.L,

@@ -20,6 +20,7 @@ const styles = StyleSheet.create({
     minHeight: Spacings.TOUCH_TARGET,
     justifyContent: 'center',
     paddingHorizontal: Spacings.M,
+    paddingVertical: Spacings.XS,
     borderWidth: 1,
     borderColor: AppColors.GRAY_FOR_BORDER,
     borderRadius: Spacings.CORNER,
