@@ -8,7 +8,8 @@ const WIDTH = 320
 
 let app: OpenedApp
 async function open(fontScale = 1) {
-  app = await openApp({ fontScale, stored: { ...settledInHongKong, HIDE_NOTIFICATION_PROMPT: true } })
+  const hidden = { HIDE_NOTIFICATION_PROMPT: true, HIDE_SEARCH_FILTER_TUTORIAL: true, HIDE_SAVE_SEARCH_TUTORIAL: true }
+  app = await openApp({ fontScale, stored: { ...settledInHongKong, ...hidden } })
   await app.page.setViewportSize({ width: WIDTH, height: 568 })
 }
 afterEach(() => app.close())
@@ -104,4 +105,84 @@ it('gives a figure that has no room beside its name a line of its own, as large 
   const blockPrice = page.getByText(/^\d\d,\d{3}$/).first()
   await app.scrollTo(blockPrice)
   await stands((await blockPrice.textContent())!, 26)
+})
+
+it.each([1, 2])(
+  'keeps options apart whose texts take several lines, with texts %i times as large',
+  async (fontScale) => {
+    await open(fontScale)
+    const { page, press } = app
+    await press('Residential Rent')
+    await press('More Filters')
+    await page.getByRole('tab', { name: 'Building Features' }).click()
+    const options = page.getByRole('checkbox')
+    await options.filter({ hasText: 'Harbourstone Developments' }).scrollIntoViewIfNeeded()
+    const texts = await options.evaluateAll((rows) =>
+      rows.map((row) => {
+        const range = document.createRange()
+        range.selectNodeContents(row.lastChild!)
+        const { left, right, top, bottom } = range.getBoundingClientRect()
+        return { name: row.textContent, left, right, top, bottom }
+      }),
+    )
+    const GAP = 8
+    const crowded = texts.flatMap((one, index) =>
+      texts
+        .slice(index + 1)
+        .filter(
+          (other) =>
+            Math.max(one.left, other.left) - Math.min(one.right, other.right) < GAP &&
+            Math.max(one.top, other.top) - Math.min(one.bottom, other.bottom) < GAP,
+        )
+        .map((other) => [one.name, other.name]),
+    )
+    expect(crowded).toEqual([])
+    const short = await options.filter({ hasText: 'Pet Friendly' }).boundingBox()
+    if (fontScale === 1) expect(short!.height).toBe(44)
+  },
+)
+
+it('shows the title and the way out of every card over the app, and scrolls to its last button', async () => {
+  await open(2)
+  const { page, press, service } = app
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).last()
+  const isInSight = async (target: Locator) => {
+    await target.waitFor()
+    await expect
+      .poll(async () => {
+        const { y, height } = (await target.boundingBox())!
+        return y >= 0 && y + height <= page.viewportSize()!.height
+      })
+      .toBe(true)
+  }
+  /** A trial click fails on what lies beyond the screen. */
+  const canPress = (name: string) => button(name).click({ trial: true })
+
+  await press('Commercial')
+  await canPress('Coworking Spaces')
+
+  await app.openLink('domivera://my_saved_searches')
+  await page.getByPlaceholder('Email').fill('newcomer@example.com')
+  await page.getByRole('checkbox', { name: 'Terms and Conditions' }).click()
+  await press('Register')
+  await isInSight(page.getByRole('heading', { name: 'Attention' }))
+  await canPress('Accept and Sign Up')
+  await isInSight(button('Back'))
+  await button('Back').click()
+
+  await press(/Already have an account/)
+  await press('Forgot your password?')
+  // As much as a keyboard leaves.
+  await page.setViewportSize({ width: WIDTH, height: 300 })
+  await isInSight(page.getByRole('heading', { name: 'Forgot Password?' }))
+  await canPress('Send me reset password instructions')
+  await isInSight(button('Cancel'))
+  await page.setViewportSize({ width: WIDTH, height: 568 })
+
+  await page.route('**/api/minimum_supported_version*', (route) =>
+    route.fulfill({ json: { android_version: '99.0.0' } }),
+  )
+  await page.goto(service.url)
+  await isInSight(page.getByText('New version available'))
+  await canPress('Update Now')
 })

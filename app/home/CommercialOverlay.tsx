@@ -1,7 +1,7 @@
 import type { Ref } from 'react'
 
 import { MenuRow } from '../common/blocks/lists/MenuRow'
-import { BottomSheet, type BottomSheetHandle } from '../common/blocks/sheets/BottomSheet'
+import { BottomSheet, type BottomSheetHandle, SheetScrollView } from '../common/blocks/sheets/BottomSheet'
 import { useCityContext } from '../core/stores/CityContext'
 import { useLocalizationContext } from '../core/stores/LocalizationContext'
 import { SectionIcon } from './SectionIcon'
@@ -16,14 +16,16 @@ export function CommercialOverlay({ ref, onChoose }: Props) {
   const city = useCityContext((state) => state.currentCity)
   return (
     <BottomSheet ref={ref} stops={STOPS} title={t('launchpad.commercial')}>
-      {commercialSections(city).map((section) => (
-        <MenuRow
-          key={section}
-          picture={<SectionIcon drawing={section} />}
-          label={t(sectionTexts[section])}
-          onPress={() => onChoose(section)}
-        />
-      ))}
+      <SheetScrollView>
+        {commercialSections(city).map((section) => (
+          <MenuRow
+            key={section}
+            picture={<SectionIcon drawing={section} />}
+            label={t(sectionTexts[section])}
+            onPress={() => onChoose(section)}
+          />
+        ))}
+      </SheetScrollView>
     </BottomSheet>
   )
 }

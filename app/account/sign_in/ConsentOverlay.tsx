@@ -2,7 +2,8 @@ import { StyleSheet, Text, View } from 'react-native'
 
 import { Button } from '../../common/blocks/buttons/Button'
 import { IconButton } from '../../common/blocks/buttons/IconButton'
-import { Pressable } from '../../common/blocks/buttons/Pressable'
+import { TopBar } from '../../common/blocks/screen/TopBar'
+import { DialogCard } from '../../common/blocks/sheets/DialogCard'
 import { WebPageLink } from '../../common/links/WebPageLink'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
@@ -10,6 +11,7 @@ import type { ScreenProps } from '../../core/navigation/RouteParams'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
+import { useIsTextStacked } from '../../core/style/useTextRoom'
 
 const close = () => NavigationHelpers.pop()
 
@@ -17,6 +19,7 @@ const close = () => NavigationHelpers.pop()
 export function ConsentOverlay({ route, navigation }: ScreenProps<'ConsentOverlay'>) {
   const { setUserAcceptTermsAndConditions, consentSigninCallback } = route.params
   const { t } = useLocalizationContext()
+  const isStacked = useIsTextStacked()
   const accept = () => {
     // A second tap would sign up twice, and close the screen below.
     if (!navigation.isFocused()) return
@@ -25,56 +28,50 @@ export function ConsentOverlay({ route, navigation }: ScreenProps<'ConsentOverla
     consentSigninCallback()
   }
   return (
-    <View style={styles.layer}>
-      <Pressable style={StyleSheet.absoluteFill} onPress={close} accessible={false} tabIndex={-1} />
-      <View style={styles.card} role="dialog" aria-label={t('commons.attention')}>
-        <View style={styles.bar}>
-          <Text role="heading" style={styles.title}>
-            {t('commons.attention')}
-          </Text>
-          <IconButton icon="close" label={t('commons.back')} onPress={close} style={styles.close} />
-        </View>
-        <Text style={styles.text}>
-          {t('login.signup_and_agree.please_accept')}
-          <WebPageLink page="/terms">{t('login.terms_and_conditions')}</WebPageLink>
-          {t('login.signup_and_agree.and_two')}
-          <WebPageLink page="/privacy">{t('login.privacy_policy')}</WebPageLink>
-          {t('login.signup_and_agree.complete_account')}
-        </Text>
-        <View style={styles.buttons}>
-          <Button kind="outlined" title={t('commons.cancel')} onPress={close} style={styles.button} />
-          <Button title={t('commons.accept_signup')} onPress={accept} style={[styles.button, styles.accept]} />
-        </View>
+    <DialogCard
+      label={t('commons.attention')}
+      dim={AppColors.BLACK_OPACITY_50}
+      onDismiss={close}
+      contentStyle={styles.content}
+      head={
+        <TopBar
+          isTopLevel={false}
+          title={t('commons.attention')}
+          onBack={null}
+          right={<IconButton icon="close" label={t('commons.back')} onPress={close} />}
+        />
+      }
+    >
+      <Text style={styles.text}>
+        {t('login.signup_and_agree.please_accept')}
+        <WebPageLink page="/terms">{t('login.terms_and_conditions')}</WebPageLink>
+        {t('login.signup_and_agree.and_two')}
+        <WebPageLink page="/privacy">{t('login.privacy_policy')}</WebPageLink>
+        {t('login.signup_and_agree.complete_account')}
+      </Text>
+      <View style={isStacked ? styles.stacked : styles.buttons}>
+        <Button
+          kind="outlined"
+          title={t('commons.cancel')}
+          onPress={close}
+          style={[styles.button, !isStacked && styles.cancel]}
+        />
+        <Button
+          title={t('commons.accept_signup')}
+          onPress={accept}
+          style={[styles.button, !isStacked && styles.accept]}
+        />
       </View>
-    </View>
+    </DialogCard>
   )
 }
 
 const styles = StyleSheet.create({
-  layer: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: Spacings.XL,
-    backgroundColor: AppColors.BLACK_OPACITY_50,
-  },
-  card: {
-    width: '100%',
-    maxWidth: 360,
-    overflow: 'hidden',
-    borderRadius: Spacings.CORNER_LARGE,
-    backgroundColor: AppColors.WHITE,
-  },
-  bar: {
-    minHeight: 52,
-    justifyContent: 'center',
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: AppColors.GRAY_FOR_BORDER,
-  },
-  title: { ...TextStyles.title, textAlign: 'center' },
-  close: { position: 'absolute', right: Spacings.XS },
-  text: { ...TextStyles.body, padding: Spacings.XL, textAlign: 'center' },
-  buttons: { flexDirection: 'row', gap: Spacings.S, padding: Spacings.L, paddingTop: 0 },
-  button: { flex: 1, paddingHorizontal: Spacings.S },
+  content: { gap: Spacings.XL, padding: Spacings.L, paddingTop: Spacings.XL },
+  text: { ...TextStyles.body, paddingHorizontal: Spacings.S, textAlign: 'center' },
+  buttons: { flexDirection: 'row', gap: Spacings.S },
+  stacked: { gap: Spacings.S },
+  button: { paddingHorizontal: Spacings.S },
+  cancel: { flex: 1 },
   accept: { flex: 1.6 },
 })

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react'
 
-import { BottomSheet } from '../blocks/sheets/BottomSheet'
+import { BottomSheet, SheetScrollView } from '../blocks/sheets/BottomSheet'
 
 const CONFIRMING_STOPS = ['40%', '65%']
 
@@ -26,7 +26,7 @@ export function FollowSheet({ isOpen, onOpenChange, stops, children }: Props) {
   }
   return (
     <BottomSheet isOpen={isOpen} onOpenChange={change} stops={isAsking ? CONFIRMING_STOPS : stops}>
-      {children({ isAsking, setIsAsking })}
+      <SheetScrollView>{children({ isAsking, setIsAsking })}</SheetScrollView>
     </BottomSheet>
   )
 }

@@ -1,11 +1,11 @@
 import { useState } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text } from 'react-native'
 
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { CheckRow } from '../blocks/fields/CheckRow'
-import { BottomSheet } from '../blocks/sheets/BottomSheet'
+import { BottomSheet, SheetScrollView } from '../blocks/sheets/BottomSheet'
 import { SheetBar } from '../blocks/sheets/SheetBar'
 import { withAllTime } from './criteria/periods'
 import type { CriteriaHolder } from './criteria/useTransactionCriteria'
@@ -36,7 +36,7 @@ export function TransactionAlert({
         left={{ title: t('commons.back'), onPress: () => setShowOverlay(false) }}
         right={{ title: t('commons.confirm'), onPress: confirm }}
       />
-      <View style={styles.body}>
+      <SheetScrollView contentContainerStyle={styles.body}>
         <Text style={styles.text}>{t('transactions.alert.body')}</Text>
         <CheckRow
           boxSize={28}
@@ -44,14 +44,14 @@ export function TransactionAlert({
           isChecked={isIgnored}
           onPress={() => setIsIgnored(!isIgnored)}
         />
-      </View>
+      </SheetScrollView>
     </BottomSheet>
   )
 }
 
 const styles = StyleSheet.create({
   body: {
-    flex: 1,
+    flexGrow: 1,
     justifyContent: 'center',
     gap: Spacings.L,
     paddingHorizontal: Spacings.XL,

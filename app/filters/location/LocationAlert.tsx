@@ -1,9 +1,10 @@
 import { useState } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text } from 'react-native'
 
 import { TextButton } from '../../common/blocks/buttons/TextButton'
 import { CheckRow } from '../../common/blocks/fields/CheckRow'
-import { BottomSheet } from '../../common/blocks/sheets/BottomSheet'
+import { TopBar } from '../../common/blocks/screen/TopBar'
+import { BottomSheet, SheetScrollView } from '../../common/blocks/sheets/BottomSheet'
 import { useCityContext } from '../../core/stores/CityContext'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { Spacings } from '../../core/style/Spacings'
@@ -51,31 +52,32 @@ export function LocationAlert({
       }}
       stops={[300]}
     >
-      <View style={styles.heading}>
-        <Text role="heading" style={TextStyles.title}>
-          {t('commons.alert')}
-        </Text>
-        <TextButton title={t('commons.confirm')} onPress={confirm} style={styles.confirm} />
-      </View>
-      <Text style={styles.message}>
-        {t('filters.alerts.location_alert', {
-          existing_location_label: existing && t(`commons.${existing}`),
-          selected_location_label: isLocationSubcategory(currentFilter) ? t(`commons.${currentFilter}`) : '',
-        })}
-      </Text>
-      <CheckRow
-        label={t('transactions.alert.ignore')}
-        isChecked={isIgnored}
-        onPress={() => setIsIgnored((isOn) => !isOn)}
-        style={styles.ignore}
+      <TopBar
+        isTopLevel={false}
+        title={t('commons.alert')}
+        onBack={null}
+        right={<TextButton title={t('commons.confirm')} onPress={confirm} style={styles.confirm} />}
       />
+      <SheetScrollView>
+        <Text style={styles.message}>
+          {t('filters.alerts.location_alert', {
+            existing_location_label: existing && t(`commons.${existing}`),
+            selected_location_label: isLocationSubcategory(currentFilter) ? t(`commons.${currentFilter}`) : '',
+          })}
+        </Text>
+        <CheckRow
+          label={t('transactions.alert.ignore')}
+          isChecked={isIgnored}
+          onPress={() => setIsIgnored((isOn) => !isOn)}
+          style={styles.ignore}
+        />
+      </SheetScrollView>
     </BottomSheet>
   )
 }
 
 const styles = StyleSheet.create({
-  heading: { height: Spacings.TOUCH_TARGET, alignItems: 'center', justifyContent: 'center' },
-  confirm: { position: 'absolute', right: 0, paddingHorizontal: Spacings.L },
+  confirm: { paddingHorizontal: Spacings.L },
   message: { ...TextStyles.body, paddingHorizontal: Spacings.XL, paddingVertical: Spacings.XL, textAlign: 'center' },
   ignore: { alignSelf: 'center', paddingHorizontal: Spacings.L },
 })

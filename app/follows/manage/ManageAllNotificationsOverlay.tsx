@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native'
 
 import { MenuRow } from '../../common/blocks/lists/MenuRow'
 import { Icon } from '../../common/blocks/pictures/Icon'
-import { BottomSheet } from '../../common/blocks/sheets/BottomSheet'
+import { BottomSheet, SheetScrollView } from '../../common/blocks/sheets/BottomSheet'
 import { SheetConfirmation } from '../../common/blocks/sheets/SheetConfirmation'
 import { useSend } from '../../common/feedback/useSend'
 import type { Channel } from '../../common/followings/followedKinds'
@@ -20,7 +20,9 @@ type Props = { showOverlay: boolean; setShowOverlay: (isShown: boolean) => void 
 /** Turns off all that one channel brings. */
 export const ManageAllNotificationsOverlay = ({ showOverlay, setShowOverlay }: Props) => (
   <BottomSheet isOpen={showOverlay} onOpenChange={setShowOverlay} stops={STOPS}>
-    <SheetContent />
+    <SheetScrollView contentContainerStyle={styles.content}>
+      <SheetContent />
+    </SheetScrollView>
   </BottomSheet>
 )
 
@@ -66,7 +68,8 @@ function SheetContent() {
 }
 
 const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
   title: { ...TextStyles.title, padding: Spacings.L, textAlign: 'center' },
-  done: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Spacings.L, padding: Spacings.XL },
+  done: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: Spacings.L, padding: Spacings.XL },
   remark: { ...TextStyles.body, textAlign: 'center' },
 })

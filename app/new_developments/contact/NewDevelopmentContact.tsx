@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text } from 'react-native'
 
 import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { BottomSheet, SheetScrollView } from '../../common/blocks/sheets/BottomSheet'
@@ -38,7 +38,7 @@ export function NewDevelopmentContact({ isOpen, onOpenChange, ...section }: Prop
       {agency ? (
         <ShownAgency {...section} agency={agency} />
       ) : (
-        <View style={styles.choice}>
+        <SheetScrollView contentContainerStyle={styles.choice}>
           {order
             .filter((key) => agencies.includes(key))
             .map((key) => (
@@ -47,7 +47,7 @@ export function NewDevelopmentContact({ isOpen, onOpenChange, ...section }: Prop
                 <Text style={styles.name}>{t(`individual_agency_section.agencies_short.${key}`)}</Text>
               </Touchable>
             ))}
-        </View>
+        </SheetScrollView>
       )}
     </BottomSheet>
   )

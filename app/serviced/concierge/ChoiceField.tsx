@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { Keyboard, StyleSheet, Text, View } from 'react-native'
 
 import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { Icon, type IconName } from '../../common/blocks/pictures/Icon'
@@ -15,17 +15,24 @@ type Props = {
 }
 
 /** Looks like a text field, and opens the choice of its value. */
-export const ChoiceField = ({ label, value, placeholder, icon = 'chevron-down', onPress }: Props) => (
-  <View style={styles.field}>
-    <Text style={styles.label}>{label}</Text>
-    <Touchable aria-label={`${label}, ${value ?? placeholder}`} onPress={onPress} style={styles.box}>
-      <Text numberOfLines={1} style={[styles.value, !value && styles.placeholder]}>
-        {value ?? placeholder}
-      </Text>
-      <Icon name={icon} size={18} color={AppColors.LABEL_GRAY} />
-    </Touchable>
-  </View>
-)
+export const ChoiceField = ({ label, value, placeholder, icon = 'chevron-down', onPress }: Props) => {
+  const open = () => {
+    // What opens has no room above it on a small phone.
+    Keyboard.dismiss()
+    onPress()
+  }
+  return (
+    <View style={styles.field}>
+      <Text style={styles.label}>{label}</Text>
+      <Touchable aria-label={`${label}, ${value ?? placeholder}`} onPress={open} style={styles.box}>
+        <Text numberOfLines={1} style={[styles.value, !value && styles.placeholder]}>
+          {value ?? placeholder}
+        </Text>
+        <Icon name={icon} size={18} color={AppColors.LABEL_GRAY} />
+      </Touchable>
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   field: { gap: 6 },

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text } from 'react-native'
 
-import { Pressable } from '../../common/blocks/buttons/Pressable'
+import { DialogCard } from '../../common/blocks/sheets/DialogCard'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextSizes } from '../../core/style/TextSizes'
@@ -18,31 +18,15 @@ interface Props {
 
 /** A card over the dimmed app. */
 export const OverlayCard = ({ title, text, children, footer, onPressBackdrop }: Props) => (
-  <View style={styles.screen}>
-    <Pressable style={StyleSheet.absoluteFill} aria-hidden tabIndex={-1} onPress={onPressBackdrop} />
-    <View style={styles.card} role="dialog" aria-label={title}>
-      <Text style={styles.title}>{title}</Text>
-      <Text style={styles.text}>{text}</Text>
-      {children}
-    </View>
-    {footer}
-  </View>
+  <DialogCard label={title} footer={footer} onDismiss={onPressBackdrop} contentStyle={styles.content}>
+    <Text style={styles.title}>{title}</Text>
+    <Text style={styles.text}>{text}</Text>
+    {children}
+  </DialogCard>
 )
 
 const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
-    justifyContent: 'center',
-    padding: Spacings.XXL,
-    gap: Spacings.M,
-    backgroundColor: AppColors.BLACK_OPACITY_60,
-  },
-  card: {
-    padding: Spacings.XL,
-    gap: Spacings.S,
-    borderRadius: Spacings.CORNER_LARGE,
-    backgroundColor: AppColors.WHITE,
-  },
+  content: { gap: Spacings.S, padding: Spacings.XL },
   title: { fontSize: TextSizes.TITLE, fontWeight: '600', textAlign: 'center', color: AppColors.GRAY_FOR_TEXT_DEFAULT },
   text: { ...TextStyles.secondary, marginBottom: Spacings.M, textAlign: 'center' },
 })

@@ -1,4 +1,4 @@
-import { type BottomSheetBackdropProps, BottomSheetView, useBottomSheet } from '@gorhom/bottom-sheet'
+import { type BottomSheetBackdropProps, BottomSheetScrollView, useBottomSheet } from '@gorhom/bottom-sheet'
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -113,7 +113,8 @@ function OpenSheet({
       {stops ? (
         <View style={styles.fill}>{children}</View>
       ) : (
-        <BottomSheetView style={{ paddingBottom: bottom }}>{children}</BottomSheetView>
+        // Large texts may make it higher than the screen.
+        <BottomSheetScrollView contentContainerStyle={{ paddingBottom: bottom }}>{children}</BottomSheetScrollView>
       )}
     </SheetFrame>
   )

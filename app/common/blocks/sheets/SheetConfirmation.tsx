@@ -30,7 +30,7 @@ export function SheetConfirmation({ title, question, back, isBusy = false, onBac
         left={{ title: back ?? t('commons.back'), onPress: onBack }}
         right={{ title: t('commons.confirm'), onPress: onConfirm }}
       />
-      <View style={[styles.body, { height: height / 4 }]}>
+      <View style={[styles.body, { minHeight: height / 4 }]}>
         <Icon name="alert-circle" size={56} color={AppColors.NOTIFICATION_ORANGE} />
         <Text style={styles.question}>{question}</Text>
         <BusyLayer isBusy={isBusy} />

@@ -7,7 +7,7 @@ import type { TransactionComparison, TransactionCriteria } from '../../../core/r
 import { Spacings } from '../../../core/style/Spacings'
 import { TextButton } from '../../blocks/buttons/TextButton'
 import { TopBar } from '../../blocks/screen/TopBar'
-import { BottomSheet, type BottomSheetHandle } from '../../blocks/sheets/BottomSheet'
+import { BottomSheet, type BottomSheetHandle, SheetScrollView } from '../../blocks/sheets/BottomSheet'
 import { CompareMenuMain } from './CompareMenuMain'
 import { CompareMenuType } from './CompareMenuType'
 
@@ -64,23 +64,28 @@ export function CompareMenu({
           />
         }
       />
-      {category && identifiers ? (
-        <CompareMenuType
-          category={category}
-          identifiers={identifiers}
-          transactionCriteria={transactionCriteria}
-          onBack={() => setCategory(null)}
-          onChoose={(identifier) => choose(identifier === COMPARISON_PERIODS.none ? null : { category, identifier })}
-        />
-      ) : (
-        <CompareMenuMain
-          categoriesToShow={categoriesToShow}
-          transactionCriteria={transactionCriteria}
-          onOpen={setCategory}
-        />
-      )}
+      <SheetScrollView contentContainerStyle={styles.content}>
+        {category && identifiers ? (
+          <CompareMenuType
+            category={category}
+            identifiers={identifiers}
+            transactionCriteria={transactionCriteria}
+            onBack={() => setCategory(null)}
+            onChoose={(identifier) => choose(identifier === COMPARISON_PERIODS.none ? null : { category, identifier })}
+          />
+        ) : (
+          <CompareMenuMain
+            categoriesToShow={categoriesToShow}
+            transactionCriteria={transactionCriteria}
+            onOpen={setCategory}
+          />
+        )}
+      </SheetScrollView>
     </BottomSheet>
   )
 }
 
-const styles = StyleSheet.create({ reset: { paddingHorizontal: Spacings.L } })
+const styles = StyleSheet.create({
+  reset: { paddingHorizontal: Spacings.L },
+  content: { flexGrow: 1 },
+})

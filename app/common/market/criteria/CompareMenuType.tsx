@@ -43,7 +43,6 @@ export function CompareMenuType({ category, identifiers, transactionCriteria, on
               displayText={months ? `${name}\n${months}` : name}
               isSelected={identifier === chosen}
               left_offset={0}
-              container_style={isPeriod && styles.choice}
               onPress={() => onChoose(identifier)}
             />
           )
@@ -60,9 +59,8 @@ export function CompareMenuType({ category, identifiers, transactionCriteria, on
 }
 
 const styles = StyleSheet.create({
-  list: { flex: 1, paddingHorizontal: Spacings.L },
-  choices: { flex: 1, paddingTop: Spacings.XS },
-  choice: { paddingVertical: Spacings.S },
+  list: { flexGrow: 1, paddingHorizontal: Spacings.L },
+  choices: { flexGrow: 1, paddingTop: Spacings.XS },
   note: {
     flexDirection: 'row',
     alignItems: 'center',
