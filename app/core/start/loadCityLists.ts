@@ -1,11 +1,13 @@
 import { delay, isEqual, mapValues, pickBy } from 'es-toolkit'
 
 import { AppConfig } from '../config/AppConfig'
+import { getDataLocale } from '../i18n'
 import { CityContext, type CityLists } from '../stores/CityContext'
 import { CityModel } from '../models/CityModel'
 import { DeviceLocationUtils } from '../models/deviceLocation'
 import type { City } from '../records'
 import { loadAgainWhenConnected, mayPass } from './loadAgainWhenConnected'
+import { loadGuard } from './loadGuard'
 
 const LONGEST_LOOK_MS = 3000
 
@@ -15,7 +17,9 @@ const load = loadAgainWhenConnected(async (city: City) => {
   CityContext.getState().setCurrentCityListStates((states) =>
     mapValues(states, (state) => (state === 'loaded' ? state : 'loading')),
   )
-  await findCountry()
+  const stillWanted = loadGuard(() => CityModel.current?.id, getDataLocale)
+  await findCountry(stillWanted)
+  if (!stillWanted()) return
   const lists: Partial<CityLists> = {}
   const errors = await CityModel.update_city_dependencies(
     city,
@@ -42,13 +46,13 @@ export function loadCityLists(): void {
 }
 
 /** The service tells of neighbourhoods by the device's country. One that is found late has them loaded again. */
-async function findCountry(): Promise<void> {
+async function findCountry(stillWanted: () => boolean): Promise<void> {
   const { vars } = AppConfig
   if (vars.deviceLocationCountryCode) return
   const finding = DeviceLocationUtils.detect_and_set_device_info_and_location()
   const isInTime = await Promise.race([finding.then(() => true), delay(LONGEST_LOOK_MS).then(() => false)])
   if (isInTime) return
   void finding.then(() => {
-    if (vars.deviceLocationCountryCode) loadCityLists()
+    if (vars.deviceLocationCountryCode && stillWanted()) loadCityLists()
   })
 }
