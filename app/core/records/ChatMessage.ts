@@ -40,6 +40,6 @@ export interface ThreadReading {
   upTo: string
   /** Resolves when the service has learned of it. */
   told: Promise<void>
-  /** When it had, by the phone's clock. */
+  /** When it had, by the service's clock: a phone's may be seconds off. */
   toldAt: number
 }

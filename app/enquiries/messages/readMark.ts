@@ -1,7 +1,9 @@
 import { type Id, type ListingContactRequest, type ThreadReading, timeOf } from '../../core/records'
 import { InboxContext } from '../../core/stores/InboxContext'
+import { chatClient } from '../../platform/chatClient'
 import { messagesOf } from './mergeMessages'
-import { compareTokens, tokenOfTime } from './timeTokens'
+import { messagingCall } from './messagingCall'
+import { compareTokens, timeOfToken, tokenOfTime } from './timeTokens'
 
 const readingOf = (threadId: Id): ThreadReading | undefined => InboxContext.getState().lcrReadings[threadId]
 
@@ -22,8 +24,9 @@ function noteReading(threadId: Id, upTo: string, telling: Promise<unknown>): voi
   const told = Promise.all([before?.told, telling]).then(() => {})
   const reading = { upTo: latest(upTo, before?.upTo ?? NEVER), told, toldAt: Infinity }
   keep(reading)
-  void told.then(() => {
-    if (readingOf(threadId) === reading) keep({ ...reading, toldAt: Date.now() })
+  void told.then(async () => {
+    const toldAt = await messagingCall(chatClient.now).then(timeOfToken, Date.now)
+    if (readingOf(threadId) === reading) keep({ ...reading, toldAt })
   })
 }
 
