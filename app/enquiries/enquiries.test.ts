@@ -475,6 +475,21 @@ it('counts what came after the user had left, whenever the service learns that h
   expect(unread()).toEqual([0, 2])
 })
 
+it('counts it also on a phone whose clock is slow', async () => {
+  await loadInbox()
+  const { now } = Date
+  // The service runs in the same process.
+  const isPhone = () => /\/(app|service)\/(?!.*\.test)/.exec(new Error().stack!)?.[1] === 'app'
+  const clock = vi.spyOn(Date, 'now').mockImplementation(() => now() - (isPhone() ? 3000 : 0))
+  await inbox.control('rules', { path: '/domivera_chat_channels/', delay_ms: 300 })
+  markThreadRead(threadOf(NEWEST))
+  await inbox.listerWrites(NEWEST, 'Are you there?')
+  await vi.waitFor(() => expect(isChanging(NEWEST)).toBe(false))
+  await loadInbox()
+  clock.mockRestore()
+  expect(threadOf(NEWEST).unreadMessagesCount).toBe(1)
+})
+
 it('counts what came after a chat was read while the messaging service was away', async () => {
   await loadInbox()
   await inbox.control('rules', { path: '/messaging/v3/history', status: 403, times: 1 })
@@ -536,6 +551,20 @@ it('shows a thread as the service has it after several changes were refused', as
   await all(pinThreads([LONG]), unpinThreads([LONG]))
   await all(archiveThreads([LONG]), unarchiveThreads([LONG]))
   await all(archiveThreads([LONG]), deleteThreads([LONG]))
+})
+
+it('keeps the count of what came while the service refused to mark a chat unread', async () => {
+  await loadInbox()
+  const before = threadOf(NEWEST).unreadMessagesCount!
+  const stop = startLiveMessages(() => {})
+  await inbox.control('rules', { path: 'mark_as_', status: 422, delay_ms: 300 })
+  const marking = markThreadsUnread([NEWEST])
+  const marked = threadOf(NEWEST).unreadMessagesCount!
+  await inbox.listerWrites(NEWEST, 'Hello?')
+  await vi.waitFor(() => expect(threadOf(NEWEST).unreadMessagesCount).toBe(marked + 1))
+  await expect(marking).rejects.toThrow()
+  stop()
+  expect(threadOf(NEWEST).unreadMessagesCount).toBe(before + 1)
 })
 
 it('brings nothing back after the user has signed out', async () => {

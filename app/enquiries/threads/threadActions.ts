@@ -57,7 +57,9 @@ export function markThreadsUnread(ids: Id[], countUnheld = (before: number) => b
     return wholeChat(thread, held).filter(({ sender_type }) => sender_type === 'lister').length
   }
 
-  const before = new Map(findThreads(ids).map(({ id, unreadMessagesCount }) => [id, unreadMessagesCount]))
+  const added = new Map(
+    findThreads(ids).map((thread) => [thread.id, countOf(thread) - (thread.unreadMessagesCount ?? 0)]),
+  )
   return act(
     ids,
     (thread) => ({
@@ -65,7 +67,12 @@ export function markThreadsUnread(ids: Id[], countUnheld = (before: number) => b
       unreadMessagesCount: countOf(thread),
     }),
     ListingContactRequestModel.mark_all_as_unread,
-    () => changeThreads(ids, (thread) => ({ ...thread, unreadMessagesCount: before.get(thread.id) ?? 0 })),
+    // Others may have come, or the user may have read them all.
+    () =>
+      changeThreads(ids, (thread) => {
+        const count = (thread.unreadMessagesCount ?? 0) - (added.get(thread.id) ?? 0)
+        return { ...thread, unreadMessagesCount: Math.max(0, count) }
+      }),
   )
 }
 
