@@ -22,28 +22,28 @@ function load(name: string) {
   return { run, end: () => end() }
 }
 const moment = () => vi.advanceTimersByTimeAsync(1)
-const six = () => Array.from({ length: 6 }, (_, index) => load(`${index}`))
+const five = () => Array.from({ length: 5 }, (_, index) => load(`${index}`))
 
 it('loads a few things at a time, and not behind one that hangs', async () => {
-  const first = six()
+  const first = five()
   for (const { run } of first) void ahead.loadAhead('others', run)
   for (const name of ['a', 'b', 'c']) void ahead.loadAhead('others', load(name).run)
-  expect(begun).toHaveLength(6)
+  expect(begun).toHaveLength(5)
   first[3]!.end()
   await moment()
-  expect(begun.slice(6)).toEqual(['a'])
+  expect(begun.slice(5)).toEqual(['a'])
   await vi.advanceTimersByTimeAsync(3000)
-  expect(begun.slice(6)).toEqual(['a', 'b', 'c'])
+  expect(begun.slice(5)).toEqual(['a', 'b', 'c'])
 })
 
 it('loads at once what a screen shows, and waits for that alone', async () => {
-  for (const { run } of six()) void ahead.loadAhead('others', run)
+  for (const { run } of five()) void ahead.loadAhead('others', run)
   const searches = load('searches')
   void ahead.loadAhead('others', load('rates').run)
   void ahead.loadAhead('savedSearches', searches.run)
   const isShown = vi.fn()
   void ahead.loadNow('savedSearches').then(isShown)
-  expect(begun.slice(6)).toEqual(['searches'])
+  expect(begun.slice(5)).toEqual(['searches'])
   await moment()
   expect(isShown).not.toHaveBeenCalled()
   searches.end()

@@ -1,7 +1,7 @@
 import { delay, partition } from 'es-toolkit'
 
-/** About as many as a phone makes at once: more would only stand in its own line, before what the user opens. */
-const MOST_AT_ONCE = 6
+/** As many as a phone makes at once: more would only stand in its own line, before what the user opens. */
+const MOST_AT_ONCE = 5
 /** A call that hangs holds up no others. */
 const LONGEST_TURN_MS = 3000
 const LONGEST_PAUSE_MS = 10_000
