@@ -6,6 +6,4 @@ export const patient = {
   testTimeout: 5 * PATIENCE,
   hookTimeout: 2 * PATIENCE,
   expect: { poll: { timeout: PATIENCE } },
-  // CI's machine has hiccups of its own; anywhere else a test that fails now and then shows at once.
-  retry: process.env.CI ? 1 : 0,
 }

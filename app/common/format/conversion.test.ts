@@ -12,6 +12,8 @@ const { convert } = CurrencyConverter
 const { changeUnitAccordingToPreference, changeUnitToSqft } = AreaUnits
 const builtInRates = structuredClone(AppConfig.currencyConversion)
 
+CurrencyConverter.add_initializer()
+
 beforeEach(() => AppInitializers.reset_state())
 afterEach(() => {
   delete AppConfig.currencyConversion.KRW
@@ -59,7 +61,6 @@ it('takes sound rates from the daily feed, also for currencies that nobody can c
     proto: { code: '__proto__', rate: 2 },
   }
   service.answer(feed, rates)
-  CurrencyConverter.add_initializer()
   await AppInitializers.run_initializers_promise(true)
   expect(convert(1000, 'USD')).toBe(125)
   expect(convert(17_000, 'USD', 'KRW')).toBe(12.5)
@@ -72,6 +73,7 @@ it('takes sound rates from the daily feed, also for currencies that nobody can c
   // Whatever shows prices is drawn again for other rates, and only for those.
   const inForce = useRates.getState()
   expect(inForce).toEqual(AppConfig.currencyConversion)
+  AppInitializers.reset_state()
   await AppInitializers.run_initializers_promise(true)
   expect(service.requests).toHaveLength(2)
   expect(useRates.getState()).toBe(inForce)
@@ -79,7 +81,6 @@ it('takes sound rates from the daily feed, also for currencies that nobody can c
 
 it('keeps its rates when the feed fails', async () => {
   service.answer(feed, new Response('', { status: 500 }))
-  CurrencyConverter.add_initializer()
   await AppInitializers.run_initializers_promise(true)
   expect(AppConfig.currencyConversion).toEqual(builtInRates)
 })
