@@ -1,22 +1,29 @@
+import { startService } from '../service/startService.ts'
 import { offline, run } from './local.mjs'
-
-const port = process.env.SERVICE_PORT || '8787'
-await run('node', ['map_web_view/build.mjs'])
-
-const environment = {
-  ...offline,
-  EXPO_PUBLIC_IS_PRODUCTION: 'false',
-  EXPO_PUBLIC_DOMIVERA_API_URL: process.env.EXPO_PUBLIC_DOMIVERA_API_URL || `http://127.0.0.1:${port}/api`,
-}
 
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit())
 
-// Either one ending ends both. Started without npx, which would not pass the end on.
-await Promise.race([
-  run('node', ['--import', 'tsx', 'service/main.ts', '--port', port]),
-  run('node', ['node_modules/expo/bin/cli', 'start', '--web', ...process.argv.slice(2)], environment),
-]).catch((error) => {
+/** On the next free port where this one is taken, as by an app that was started before. */
+const startServiceFrom = (port) =>
+  startService({ port }).catch((error) => {
+    if (error.code === 'EADDRINUSE') return startServiceFrom(port + 1)
+    throw error
+  })
+
+try {
+  await run('node', ['map_web_view/build.mjs'])
+  const { url } = await startServiceFrom(Number(process.env.SERVICE_PORT || 8787))
+  console.log(`Sample service at ${url}/api (demo@example.com / demo-pass)`)
+  const environment = {
+    ...offline,
+    EXPO_PUBLIC_IS_PRODUCTION: 'false',
+    EXPO_PUBLIC_DOMIVERA_API_URL: process.env.EXPO_PUBLIC_DOMIVERA_API_URL || `${url}/api`,
+  }
+  // Port 0 is the first free one from 8081 on. Started without npx, which would not pass the end on.
+  const expo = ['node_modules/expo/bin/cli', 'start', '--web', '--port', '0']
+  await run('node', [...expo, ...process.argv.slice(2)], environment)
+} catch (error) {
   console.error(error.message)
   process.exitCode = 1
-})
+}
 process.exit()
