@@ -22,3 +22,22 @@ it.each([
   expect([await reading, read.mock.calls.length]).toEqual([expectedTime, expectedReads])
   await call
 })
+
+it.each([
+  ['all at once', 0],
+  ['the last when the first is through', 200],
+])('makes three quick changes of one thing one after the other: %s', async (_, pause) => {
+  const done: string[] = []
+  const change = (name: string, time: number) =>
+    inTurn('shortlists', 'one', async () => {
+      done.push(`${name} begins`)
+      await delay(time)
+      done.push(`${name} ends`)
+    })
+  void change('first', 100)
+  void change('second', 300)
+  await vi.advanceTimersByTimeAsync(pause)
+  void change('third', 10)
+  await vi.runAllTimersAsync()
+  expect(done).toEqual(['first', 'second', 'third'].flatMap((name) => [`${name} begins`, `${name} ends`]))
+})

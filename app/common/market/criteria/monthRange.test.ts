@@ -49,7 +49,9 @@ it('takes two taps for a range, in either order', () => {
   const begun = withMonthTapped(draftOf(spring), 2025, 9)
   expect(textsOf(begun)).toEqual(['10/2025', ''])
   expect(finishedRange(begun)).toBeUndefined()
-  expect(textsOf(withMonthTapped(begun, 2025, 5))).toEqual(['06/2025', '10/2025'])
+  const endedBefore = withMonthTapped(begun, 2025, 5)
+  expect(textsOf(endedBefore)).toEqual(['06/2025', '10/2025'])
+  expect(endedBefore.range).toEqual({ start_date: new Date(2025, 5, 1), end_date: new Date(2025, 9, 31) })
   expect(textsOf(withMonthTapped(begun, 2025, 9))).toEqual(['10/2025', '10/2025'])
 })
 
