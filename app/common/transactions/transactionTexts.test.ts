@@ -11,7 +11,7 @@ const transaction = {
   net_area_size: 1500,
   floor_label: '12',
   flat_label: 'B',
-  registered_at: '2024-03-05T02:00:00.000Z',
+  registered_at: '2024-03-05T10:00:00',
 }
 const inHongKong = { locale: 'en', currency: 'HKD', unit: 'sqft' } as const
 

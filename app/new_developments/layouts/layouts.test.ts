@@ -121,7 +121,7 @@ test.each<[string, TradedUnit, UnitSale, string[]]>([
   ],
   ['at its list price', forSale, { ...sale, priceFactor: 1 }, ['HK$10M @HK$14,286', '-', 'HK$26,112']],
   ['without a price', { ...forSale, listed_price: 0 }, { ...sale, priceFactor: 1 }, ['To be updated', '-', '-']],
-  ['in a tender', { ...forSale, release_date: '2030-05-06T04:00:00Z' }, tender, ['2030-05-06']],
+  ['in a tender', { ...forSale, release_date: '2030-05-06T12:00:00' }, tender, ['2030-05-06']],
   ['sold in a tender', { sale_status: 'sold', sold_price: 8e6 }, tender, ['HK$8M', '-']],
   [
     'that has changed hands',
