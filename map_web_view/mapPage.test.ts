@@ -1,7 +1,8 @@
 import { readFile } from 'node:fs/promises'
 import { type Browser, chromium, type Frame, type Page } from 'playwright-core'
-import { afterAll, beforeAll, expect, test } from 'vitest'
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
 import './build.mjs'
+import { PATIENCE } from '../tests/limits'
 import { city, type FixtureService, neighbourhoods, startFixtureService, territories } from './fixtureService'
 
 const texts = { found: '%{count} %{type} Listings', try_again: 'Try again', retry: 'Retry' }
@@ -16,6 +17,17 @@ beforeAll(async () => {
     executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
   })
   page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true })
+  // The page finds the listings itself where no worker starts within 5 s, which a busy machine may need for one.
+  await page.addInitScript((patience) => {
+    const { setTimeout } = window
+    window.setTimeout = ((run: () => void, time = 0) =>
+      setTimeout(run, time < 5000 ? time : patience)) as typeof setTimeout
+  }, PATIENCE)
+})
+
+beforeEach(async () => {
+  service.countFor = () => 20000
+  service.interfere = () => undefined
   await loadPage()
 })
 
@@ -121,15 +133,17 @@ test('a person finds listings on the map', async () => {
 })
 
 test('holding a spot asks for its street view', async () => {
-  const before = (await reports('showStreetView')).length
+  await start()
+  await expect.poll(() => reports('mapInitialized')).toHaveLength(1)
   const touch = await page.context().newCDPSession(page)
   await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 10, y: 800 }] })
-  await expect.poll(() => reports('showStreetView')).toHaveLength(before + 1)
+  await expect.poll(() => reports('showStreetView')).toHaveLength(1)
   await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
-  expect(await reports('showStreetView')).toHaveLength(before + 1)
+  expect(await reports('showStreetView')).toHaveLength(1)
 })
 
 test('a late reply to the former filter is dropped', async () => {
+  await start()
   service.countFor = (filter) => (filter.is_rental ? 70 : 30)
   service.interfere = (path, body) =>
     path.endsWith('/listings') && (body.listing_search as { is_rental: boolean }).is_rental ? { delay: 400 } : undefined
@@ -142,6 +156,11 @@ test('a late reply to the former filter is dropped', async () => {
 
 test('what was found before never stands for a search that failed, and can be asked for again', async () => {
   service.countFor = () => 50
+  await start()
+  await send({ eventType: 'changeFilter', listings_search: { is_rental: false } })
+  await expect.poll(() => count().textContent()).toBe('50 Sale Listings')
+  await expect.poll(shownCount).toBe(50)
+
   service.interfere = () => ({ status: 500 })
   await send({ eventType: 'changeFilter', listings_search: { is_rental: true } })
   await map.getByRole('alert').getByText('Try again').waitFor()
@@ -155,6 +174,7 @@ test('what was found before never stands for a search that failed, and can be as
 })
 
 test('an overlay that fails stops loading until it is asked for again', async () => {
+  await start()
   service.interfere = () => ({ status: 500 })
   await overlay('affordability', '/cities/1/affordability', '/neighbourhoods', { title: 'Prices' })
   await map.getByRole('alert').getByText('Try again').waitFor()
@@ -167,6 +187,7 @@ test('an overlay that fails stops loading until it is asked for again', async ()
 })
 
 test('overlays replace each other, each with its legend', async () => {
+  await start()
   await overlay('affordability', '/cities/1/affordability', '/neighbourhoods')
   await expect
     .poll(() => map.locator('.keys li').allTextContents())
@@ -186,6 +207,7 @@ test('overlays replace each other, each with its legend', async () => {
 
 test('an address outside the web service is never called', async () => {
   const before = service.requests.length
+  await start()
   await overlay('census', '/../elsewhere', '/neighbourhoods')
   await expect.poll(() => reports('logWebViewError')).toHaveLength(1)
   expect(service.requests.slice(before)).not.toContain('/elsewhere')
@@ -203,7 +225,6 @@ test('where no worker may start, the page finds the listings itself', async () =
 })
 
 test('one region is shown with its pin, which moves to where the map is held', async () => {
-  await loadPage()
   const { latitude, longitude } = city
   const showPin = async (at: { latitude: number; longitude: number }, isFixed = false) => {
     const drawings = (await reports('mapInitialized')).length

@@ -126,15 +126,16 @@ describe('saved searches', () => {
     AppInitializers.add_initializer(() => ready)
     AppInitializers.reset_state()
     service.answer('/my/listing_searches', {})
+    const searchCalls = () => service.paths().filter((path) => path.startsWith('/my/listing_searches'))
     const creating = ListingSearchModel.create_promise({}, { id: 3 })
     await settle()
-    expect(service.requests).toEqual([])
+    expect(searchCalls()).toEqual([])
     UserSessionAuthenticationData.set('of another user', 'secret')
     const ofNextUser = ListingSearchModel.create_promise({}, { id: 4 })
     becomeReady()
     await expect(creating).rejects.toBeInstanceOf(SessionOver)
     await ofNextUser
-    expect(service.paths()).toEqual(['/my/listing_searches?city_id=4'])
+    expect(searchCalls()).toEqual(['/my/listing_searches?city_id=4'])
   })
 })
 

@@ -3,6 +3,7 @@ import { afterEach, beforeEach, vi } from 'vitest'
 import { keyValueStore } from '../../platform/keyValueStore'
 import { AppConfig } from '../config/AppConfig'
 import { setI18nConfig } from '../i18n'
+import { AppInitializers } from '../start/AppInitializers'
 import { AUTH_HTTP_HEADER_NAME } from '../web/ajax_with_promise'
 import type { CustomError } from '../web/CustomError'
 import { sessionHooks } from './sessionHooks'
@@ -58,6 +59,7 @@ beforeEach(() => {
   vi.stubGlobal('fetch', service)
   for (const call in answers) delete answers[call]
   requests.length = 0
+  AppInitializers.reset_state()
   setI18nConfig('en', true)
   AppConfig.vars.fcmToken = 'push-token'
   Object.assign(sessionHooks, { setLoggedIn, pushRegistration, sign_out })

@@ -37,6 +37,7 @@ beforeEach(() => {
   service.answer('/cities/77-tokyo', { data: { city: tokyo } })
   vi.mocked(NavigationHelpers.navigate).mockClear()
   vi.mocked(NavigationHelpers.push).mockClear()
+  showToast.mockClear()
   keyValueStore.clearAll()
   handleLocalizationChange('en')
   UserSessionAuthenticationData.clear()

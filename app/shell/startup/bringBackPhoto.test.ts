@@ -44,7 +44,7 @@ it.each(['handed over', 'taken by nobody', 'found after a sign-out'])(
       return photo
     })
     bringBackPhoto()
-    await new Promise((resolve) => setTimeout(resolve, 50))
+    await vi.dynamicImportSettled()
     expect(takeLostPhoto).toHaveBeenCalledTimes(how === 'handed over' ? 0 : 1)
     expect(unsentPhotos()).toBeUndefined()
     expect(openEnquiryChat).not.toHaveBeenCalled()

@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 import { act, createElement, useEffect } from 'react'
 import { createRoot } from 'react-dom/client'
-import { beforeEach, expect, it, vi } from 'vitest'
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 
 import { noteAlertAnswer } from '../../../platform/alertAnswers'
 import { RowContext } from '../lists/RowContext'
@@ -23,13 +23,16 @@ function Control({ name }: { name: string }) {
 let start = 0
 beforeEach(() => {
   heard.length = 0
+  // Long after the last test's presses.
   start += 10_000
+  vi.useFakeTimers({ now: start })
   act(() =>
     createRoot(document.createElement('div')).render(
       ['edit', 'confirm'].map((key) => createElement(Control, { key, name: key })),
     ),
   )
 })
+afterEach(() => void vi.useRealTimers())
 
 it.each([
   ['another control that came under the finger', ['edit 0', 'confirm 200'], ['edit']],
@@ -73,7 +76,6 @@ it.each([
   ['anywhere where the phone tells no place', undefined, 250, []],
   ['but not beside it', { x: 100, y: 200 }, 160, ['edit']],
 ])('leaves out quick taps after the answer to an alert, %s', (_, place, x, expected) => {
-  vi.useFakeTimers({ now: Date.now() + start })
   noteAlertAnswer(place)
   vi.advanceTimersByTime(150)
   press.edit!(start, x)
@@ -82,5 +84,4 @@ it.each([
   vi.advanceTimersByTime(500)
   press.edit!(start + 650, x)
   expect(heard.at(-1)).toBe('edit')
-  vi.useRealTimers()
 })
