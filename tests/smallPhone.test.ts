@@ -7,10 +7,10 @@ import { openApp, type OpenedApp, settledInHongKong } from './openApp'
 const WIDTH = 320
 
 let app: OpenedApp
-async function open(fontScale = 1) {
+async function open(fontScale = 1, settings = {}, width = WIDTH) {
   const hidden = { HIDE_NOTIFICATION_PROMPT: true, HIDE_SEARCH_FILTER_TUTORIAL: true, HIDE_SAVE_SEARCH_TUTORIAL: true }
-  app = await openApp({ fontScale, stored: { ...settledInHongKong, ...hidden } })
-  await app.page.setViewportSize({ width: WIDTH, height: 568 })
+  app = await openApp({ fontScale, stored: { ...settledInHongKong, ...hidden, ...settings } })
+  await app.page.setViewportSize({ width, height: 568 })
 }
 afterEach(() => app.close())
 
@@ -104,7 +104,64 @@ it('gives a figure that has no room beside its name a line of its own, as large 
   await app.openLink('domivera://building_summary?id=20773&city_id=1')
   const blockPrice = page.getByText(/^\d\d,\d{3}$/).first()
   await app.scrollTo(blockPrice)
-  await stands((await blockPrice.textContent())!, 26)
+  await stands((await blockPrice.textContent())!, 28)
+})
+
+/** Figures, and these words, that go on in the next line or run off the edge. */
+const brokenFigures = (words: string[]) =>
+  app.page.evaluate((known) => {
+    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT)
+    const broken: string[] = []
+    for (let node = texts.nextNode(); node; node = texts.nextNode()) {
+      if (!node.parentElement!.checkVisibility({ visibilityProperty: true })) continue
+      for (const { 0: word, index } of node.textContent!.matchAll(/\S+/g)) {
+        if (!known.includes(word) && !/^[+-]?(HK\$|JP¥|Rp)?\d[\d,.]*(%|[KMBT]|萬?億?)$/.test(word)) continue
+        const range = document.createRange()
+        range.setStart(node, index)
+        range.setEnd(node, index + word.length)
+        const { left, right } = node.parentElement!.getBoundingClientRect()
+        const lines = Array.from(range.getClientRects())
+        if (new Set(lines.map(({ top }) => Math.round(top))).size > 1) broken.push(word)
+        else if (lines.some((line) => line.left < left - 1 || line.right > right + 1)) broken.push(`${word} is cut`)
+      }
+    }
+    return broken
+  }, words)
+
+it.each([
+  ['zh-HK', 'JPY', 360, 1],
+  ['en', 'IDR', 360, 1],
+  ['zh-HK', 'IDR', 320, 2],
+] as const)('breaks no figure, unit or title of a column, in %s and %s at %i points', async (...settings) => {
+  const [locale, currency, width, fontScale] = settings
+  const reading = { 'I18n.locale': locale, USER_PREFERRED_CURRENCY: currency, USER_PREFERRED_AREA_SIZE_UNIT: 'sqm' }
+  await open(fontScale, reading, width)
+  const { page } = app
+  const isChinese = locale === 'zh-HK'
+  const areWhole = async (lastTitle: string, words: string[]) => {
+    const title = page.getByText(lastTitle).filter({ visible: true }).last()
+    await app.scrollTo(title)
+    await expect.poll(() => brokenFigures(words)).toEqual([])
+  }
+  await app.openLink('domivera://overseas_properties?countries=Japan')
+  await page
+    .getByRole('button', { name: isChinese ? '東京' : 'Tokyo' })
+    .first()
+    .click()
+  await areWhole(isChinese ? '起價' : 'Starting From', ['單位類型', '面積', '平方米', 'Apartment', 'm²'])
+
+  await app.openLink('domivera://neighbourhood_transactions?id=1052&city_id=1')
+  const titles = ['平均平方米價', '成交宗數', '成交總額', 'price/m²', 'count', 'value']
+  await areWhole(isChinese ? '售盤' : 'For Sale', titles)
+
+  await app.openLink('domivera://building_summary?id=20773&city_id=1')
+  await areWhole(isChinese ? '租金範圍' : 'For Rent Price Range', [
+    '平均呎價',
+    '售價範圍',
+    '租金範圍',
+    'Price',
+    'Range',
+  ])
 })
 
 it.each([1, 2])(

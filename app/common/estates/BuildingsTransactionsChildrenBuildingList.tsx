@@ -1,7 +1,6 @@
 import type { Building, City, TransactionCriteria } from '../../core/records'
 import { useLoader } from '../loading/useLoader'
-import { BuildingTransactionsCard } from './BuildingTransactionsCard'
-import { CardPages } from './CardPages'
+import { BuildingTransactionsPages } from './BuildingTransactionsPages'
 import { fetchEstateBlocks } from './fetchEstateBlocks'
 
 type Props = {
@@ -21,5 +20,5 @@ export function BuildingsTransactionsChildrenBuildingList({
 }: Props) {
   const criteria = { start_date, end_date, comparison }
   const loader = useLoader([id, phase?.id, criteria], () => fetchEstateBlocks(id, phase?.id, criteria))
-  return <CardPages loader={loader} renderCard={(block) => <BuildingTransactionsCard building={block} city={city} />} />
+  return <BuildingTransactionsPages loader={loader} city={city} />
 }

@@ -4,8 +4,7 @@ import { ajax_with_promise } from '../../core/web/ajax_with_promise'
 import type { Reply } from '../../core/web/Reply'
 import { serviceAddress } from '../../core/web/serviceAddress'
 import { useLoader } from '../loading/useLoader'
-import { BuildingTransactionsCard } from './BuildingTransactionsCard'
-import { CardPages } from './CardPages'
+import { BuildingTransactionsPages } from './BuildingTransactionsPages'
 
 async function fetchPopularEstates(neighbourhood: Id, is_commercial_listing: boolean): Promise<Building[]> {
   const reply: Reply<{ popular_estate_buildings?: Building[] }> = await ajax_with_promise({
@@ -23,7 +22,5 @@ type Props = { neighbourhood: Neighbourhood; city: City }
 export function BuildingsTransactionsPopularList({ neighbourhood: { id }, city }: Props) {
   const isCommercial = useCityContext((state) => Boolean(state.globalFilter.is_commercial_listing))
   const loader = useLoader([id, isCommercial], () => fetchPopularEstates(id, isCommercial))
-  return (
-    <CardPages loader={loader} renderCard={(estate) => <BuildingTransactionsCard building={estate} city={city} />} />
-  )
+  return <BuildingTransactionsPages loader={loader} city={city} />
 }

@@ -6,6 +6,7 @@ import { TextStyles } from '../../core/style/TextStyles'
 import { Touchable } from '../blocks/buttons/Touchable'
 import { Icon } from '../blocks/pictures/Icon'
 import { NumberFormat } from '../format/NumberFormat'
+import { SIDE_WIDTH } from './BuildingCard'
 
 type Props = { title: string; count: number | null | undefined; onPress: () => void }
 
@@ -27,7 +28,7 @@ export function ListingCountBox({ title, count, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  touch: { minHeight: Spacings.TOUCH_TARGET, gap: Spacings.XXS },
+  touch: { minWidth: SIDE_WIDTH, minHeight: Spacings.TOUCH_TARGET, gap: Spacings.XXS },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 1 },
   box: {
     minHeight: 26,

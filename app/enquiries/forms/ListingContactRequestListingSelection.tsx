@@ -1,15 +1,18 @@
 import { useState } from 'react'
-import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { Button } from '../../common/blocks/buttons/Button'
 import { Touchable } from '../../common/blocks/buttons/Touchable'
+import { ColumnFigures } from '../../common/blocks/columns/ColumnFigures'
+import { ColumnTitles } from '../../common/blocks/columns/ColumnTitles'
 import { Icon } from '../../common/blocks/pictures/Icon'
 import { TopBar } from '../../common/blocks/screen/TopBar'
 import { useReading } from '../../common/format/useReading'
 import { overseas_listing_type } from '../../common/listings/listingTexts'
 import { roomAreaText } from '../../common/projects/roomAreaText'
 import { roomPriceText } from '../../common/projects/roomPriceText'
+import { useRoomColumns } from '../../common/projects/useRoomColumns'
 import { CityContext } from '../../core/stores/CityContext'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { NavigationHelpers } from '../../core/navigation/NavigationHelpers'
@@ -17,7 +20,6 @@ import type { ScreenProps } from '../../core/navigation/RouteParams'
 import { useBackHandler } from '../../core/navigation/useBackHandler'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
-import { TextStyles } from '../../core/style/TextStyles'
 import { AnalyticsInstance } from '../../platform/analytics'
 import { useEnquiredListings } from './useEnquiredListings'
 
@@ -29,6 +31,15 @@ export function ListingContactRequestListingSelection({ route }: ScreenProps<'Li
   const [selected, setSelected] = useState(project.listings[0]!)
   const isSent = useEnquiredListings().includes(selected.id)
   useBackHandler()
+  const { columns, rows } = useRoomColumns(
+    project.listings.map((listing) => ({
+      type: overseas_listing_type(listing),
+      area: roomAreaText(listing, reading.unit, propertyType),
+      price: roomPriceText(listing, project.country ?? city, reading),
+    })),
+    t('singular_detail_pages.key_details.starting_from_header'),
+    2 * Spacings.L + MARK_SIZE + Spacings.M,
+  )
 
   const goOn = () => {
     NavigationHelpers.push('ListingContactRequest', {
@@ -46,12 +57,10 @@ export function ListingContactRequestListingSelection({ route }: ScreenProps<'Li
       <ScrollView style={styles.page}>
         <View style={[styles.row, styles.header]}>
           <View style={styles.mark} />
-          <Text style={styles.typeHeader}>{t('singular_detail_pages.key_details.type_header')}</Text>
-          <Text style={styles.areaHeader}>{t('singular_detail_pages.key_details.area_header')}</Text>
-          <Text style={styles.priceHeader}>{t('singular_detail_pages.key_details.starting_from_header')}</Text>
+          <ColumnTitles columns={columns} />
         </View>
         <View role="radiogroup" aria-label={t('singular_detail_pages.forms.select_room_type')}>
-          {project.listings.map((listing) => (
+          {project.listings.map((listing, index) => (
             <Touchable
               key={listing.id}
               role="radio"
@@ -64,9 +73,7 @@ export function ListingContactRequestListingSelection({ route }: ScreenProps<'Li
                 size={MARK_SIZE}
                 color={listing === selected ? AppColors.NAV_BAR_COLOR : AppColors.GRAY_FOR_INACTIVE_COMPONENT}
               />
-              <Text style={styles.type}>{overseas_listing_type(listing)}</Text>
-              <Text style={styles.area}>{roomAreaText(listing, reading.unit, propertyType)}</Text>
-              <Text style={styles.price}>{roomPriceText(listing, project.country ?? city, reading)}</Text>
+              <ColumnFigures row={rows[index]!} />
             </Touchable>
           ))}
         </View>
@@ -79,8 +86,6 @@ export function ListingContactRequestListingSelection({ route }: ScreenProps<'Li
 }
 
 const MARK_SIZE = 22
-
-const columns = { type: { flex: 5 }, area: { flex: 3 }, price: { flex: 5, textAlign: 'right' } } as const
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: AppColors.WHITE },
@@ -97,12 +102,6 @@ const styles = StyleSheet.create({
   },
   header: { minHeight: 40, backgroundColor: AppColors.GRAY_FOR_BACKGROUND_LIGHT },
   mark: { width: MARK_SIZE },
-  typeHeader: { ...TextStyles.caption, ...columns.type },
-  areaHeader: { ...TextStyles.caption, ...columns.area },
-  priceHeader: { ...TextStyles.caption, ...columns.price },
-  type: { ...TextStyles.body, ...columns.type },
-  area: { ...TextStyles.body, ...columns.area },
-  price: { ...TextStyles.strong, ...columns.price },
   foot: {
     paddingHorizontal: Spacings.L,
     paddingTop: Spacings.M,

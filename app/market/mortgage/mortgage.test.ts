@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 
-import { figureColumns } from '../../common/blocks/texts/figureColumns'
+import { figureColumns } from '../../common/blocks/columns/figureColumns'
 import { CurrencyConverter } from '../../common/format/CurrencyConverter'
 import type { MortgageSchedule } from '../../core/records'
 import { costsIn, installmentCount, installmentRows, mortgageSeries, totalPayment } from './mortgageFigures'
@@ -109,7 +109,9 @@ test('shows what was typed as it was, however the service rounds it in Hong Kong
 })
 
 test.each([320, 390])('at a width of %i instalments stand in readable columns, or below each other', (width) => {
-  const rows = [['Year 30\nTotal', '188,009', '72,076', '115,933', '3,594,083']]
-  expect(figureColumns(rows, width)!.fontSize).toBeGreaterThan(11)
-  expect(figureColumns(rows, width, 2)).toBeUndefined()
+  const titles = ['Month', 'Install\u00ADment', 'Princi\u00ADpal', 'Inter\u00ADest', 'Out\u00ADstanding']
+  const row = ['Year 30\nTotal', '188,009', '72,076', '115,933', '3,594,083']
+  const texts = { titles: titles.map((text) => ({ text })), rows: [row.map((text) => ({ text }))] }
+  expect(figureColumns(texts, width).columns).toMatchObject({ isOneRow: true, fontSize: expect.closeTo(14, -1) })
+  expect(figureColumns(texts, width, 2).columns.isOneRow).toBe(false)
 })

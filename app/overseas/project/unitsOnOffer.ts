@@ -2,7 +2,7 @@ import type { Reading } from '../../common/format/Reading'
 import { overseas_listing_type } from '../../common/listings/listingTexts'
 import { roomAreaText } from '../../common/projects/roomAreaText'
 import { roomPriceText } from '../../common/projects/roomPriceText'
-import type { Room } from '../../common/projects/RoomTable'
+import type { Room } from '../../common/projects/useRoomColumns'
 import type { OverseasProject } from '../../core/records'
 
 /** The lines of the project's unit table. */

@@ -1,12 +1,12 @@
 import { StyleSheet, Text } from 'react-native'
 
+import type { ColumnRow } from '../../common/blocks/columns/figureColumns'
 import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { Icon } from '../../common/blocks/pictures/Icon'
 import { BuildingCard } from '../../common/estates/BuildingCard'
 import { ListingCountBox } from '../../common/estates/ListingCountBox'
 import { openBuildingPage } from '../../common/opening/openBuildingPage'
 import { BuildingTextHelpers } from '../../common/format/BuildingTextHelpers'
-import { NumberFormat } from '../../common/format/NumberFormat'
 import { openPage } from '../../common/opening/openPage'
 import { MapLinks } from '../../common/map/MapLinks'
 import { positionOf } from '../../common/map/mapRegion'
@@ -16,11 +16,11 @@ import type { Building, City, Neighbourhood } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
-import { CardFigure } from '../CardFigure'
 
-type Props = { building: Building; neighbourhood: Neighbourhood; city: City }
+type Place = { building: Building; neighbourhood: Neighbourhood; city: City }
+type Props = Place & { figures: ColumnRow }
 
-const openMap = ({ building, neighbourhood, city }: Props) =>
+const openMap = ({ building, neighbourhood, city }: Place) =>
   void openPage(async () => {
     const position = positionOf(await BuildingModel.find(building.id))
     const address = BuildingTextHelpers.building_address_for_building(building, neighbourhood, city) ?? building.name
@@ -28,15 +28,15 @@ const openMap = ({ building, neighbourhood, city }: Props) =>
   })
 
 /** An estate that many ask for: how large and old it is, and what is on offer. */
-export function PopularBuildingsCard(place: Props) {
+export function PopularBuildingsCard({ figures, ...place }: Props) {
   const { building, city } = place
   const { t } = useLocalizationContext()
   const open = (tab: 'about' | 'sale' | 'rental') => () => openBuildingPage(building.id, tab, city)
-  const counted = (count: number | null | undefined) => (count ? NumberFormat.number_to_delimited(count) : '-')
   return (
     <BuildingCard
       name={building.name}
       onPress={open('about')}
+      figures={figures}
       subtitle={
         building.address ? (
           <Touchable role="link" hitSlop={Spacings.S} onPress={() => openMap(place)} style={styles.address}>
@@ -61,23 +61,7 @@ export function PopularBuildingsCard(place: Props) {
           />
         </>
       }
-    >
-      <CardFigure
-        label={t('neighbourhoods.popular_building_estates.block_count')}
-        value={counted(building.project_housing_block_count)}
-        share={32}
-      />
-      <CardFigure
-        label={t('neighbourhoods.popular_building_estates.unit_count')}
-        value={counted(building.project_housing_unit_count)}
-        share={32}
-      />
-      <CardFigure
-        label={t('neighbourhoods.popular_building_estates.built_year')}
-        value={building.project_handover_date || '-'}
-        share={36}
-      />
-    </BuildingCard>
+    />
   )
 }
 

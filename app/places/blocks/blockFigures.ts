@@ -4,6 +4,10 @@ import type { Reading } from '../../common/format/Reading'
 import { listing_area_range } from '../../common/listings/listingTexts'
 import type { Building, City } from '../../core/records'
 
+/** Of a block's prices, where there is a sign for it. */
+export const currencyLabel = (city: Pick<City, 'currency_code'>, reading: Reading) =>
+  NumberFormat.getCurrentCurrencyLabel(convertedPrice(0, city, reading)[1].toUpperCase())
+
 type Price = number | null | undefined
 
 /** A block's prices in the words of the reader; those that aren't known are "-". */
@@ -14,7 +18,6 @@ export function blockFigures(block: Building, city: Pick<City, 'currency_code'>,
   const range = (lowest: Price, highest: Price, textOf: (price: number) => string) =>
     lowest && highest ? listing_area_range(textOf(lowest), textOf(highest), true) : '-'
   return {
-    currency: NumberFormat.getCurrentCurrencyLabel(convertedPrice(0, city, reading)[1].toUpperCase()),
     pricePerArea: block.price_per_net_area ? whole(block.price_per_net_area) : '-',
     sale: range(block.minimum_sale_listing_price, block.maximum_sale_listing_price, short),
     rent: range(block.minimum_rental_listing_price, block.maximum_rental_listing_price, whole),

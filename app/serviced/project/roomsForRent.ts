@@ -3,7 +3,7 @@ import { NumberFormat } from '../../common/format/NumberFormat'
 import type { Reading } from '../../common/format/Reading'
 import { overseas_listing_type } from '../../common/listings/listingTexts'
 import { roomAreaText } from '../../common/projects/roomAreaText'
-import type { Room } from '../../common/projects/RoomTable'
+import type { Room } from '../../common/projects/useRoomColumns'
 import { t } from '../../core/i18n'
 import type { City, Listing, ServicedKind, ServicedProject } from '../../core/records'
 

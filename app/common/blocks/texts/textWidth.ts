@@ -1,14 +1,24 @@
-/** Of a bold digit, against the size of the text. */
-const DIGIT_WIDTH = 0.6
+import { letterScale } from '../../../platform/letterScale'
 
-/** In digits: letters take more room than one, Chinese characters nearly that of two, a space that of half. */
-const lineLength = (line: string) =>
-  line.length -
-  0.5 * (line.match(/ /g)?.length ?? 0) +
-  0.06 * (line.match(/[a-z]/g)?.length ?? 0) +
-  0.25 * (line.match(/[A-Z]/g)?.length ?? 0) +
-  0.7 * (line.match(/[\u2E80-\uFFFF]/g)?.length ?? 0)
+/** Of bold letters, against the size of the text; a phone's own fonts differ a little, so each is a bit generous. */
+const LETTERS: readonly [RegExp, number][] = [
+  [/[ ijlI.,:;'|!]/g, 0.32],
+  [/[frt()/-]/g, 0.42],
+  [/[mwMW%]/g, 0.92],
+  [/[A-HJ-LN-VX-Z]/g, 0.72],
+]
+const USUAL_LETTER = 0.6
+const IDEOGRAPH = 1.02
 
-/** About as wide as a text gets, for a table that has to be laid out before it is drawn. */
+function lineWidth(line: string): number {
+  const letters = line.replace(/[\u2E80-\uFFFF]/g, '')
+  const width = LETTERS.reduce(
+    (sum, [kind, each]) => sum + (each - USUAL_LETTER) * (letters.match(kind)?.length ?? 0),
+    USUAL_LETTER * letters.length,
+  )
+  return width * letterScale + IDEOGRAPH * (line.length - letters.length)
+}
+
+/** About as wide as a text gets, for what has to be laid out before it is drawn. */
 export const textWidth = (text: string, fontSize: number): number =>
-  fontSize * DIGIT_WIDTH * Math.max(...text.split('\n').map(lineLength))
+  fontSize * Math.max(...text.split('\n').map(lineWidth))

@@ -11,6 +11,7 @@ import { CityRegionStatisticsHeading } from '../CityRegionStatisticsHeading'
 import { priceHeading, readStatistics } from '../readStatistics'
 import { SummaryBox } from '../SummaryBox'
 import { fetchTransactionStatistics, type TransactionPlace } from '../TransactionStatistics'
+import { useRankingColumns } from '../useRankingColumns'
 import { wholeMarketName } from '../wholeMarketName'
 import { PriceChart } from './PriceChart'
 import { VolumeChart } from './VolumeChart'
@@ -44,6 +45,8 @@ export function TransactionSplitChart({
   const statistics = shown && readStatistics(shown.record, shown.criteria, reading)
   const isOld = isLoading && !!statistics
   const heading = statistics?.heading ?? priceHeading(transactionCriteria, reading)
+  const regions = statistics?.transactionCityRegionData ?? []
+  const { columns, rows } = useRankingColumns(regions, { price: heading })
   return (
     <View style={!isForLaunchpad && styles.blocks}>
       <SummaryBox
@@ -55,10 +58,10 @@ export function TransactionSplitChart({
       {hasFailed ? <FailedRow onRetry={retry} style={styles.failed} /> : null}
       {shouldRenderCityRegionStats && !hasFailed ? (
         <View>
-          <CityRegionStatisticsHeading price={heading} />
+          <CityRegionStatisticsHeading columns={columns} />
           <View style={isOld && styles.old}>
-            {statistics?.transactionCityRegionData.map((region) => (
-              <CityRegionStatisticsCard key={region.id} city_region={region} />
+            {regions.map((region, index) => (
+              <CityRegionStatisticsCard key={region.id} city_region={region} figures={rows[index]!} />
             ))}
           </View>
         </View>

@@ -9,6 +9,7 @@ import { usePagedLoader } from '../../../common/loading/usePagedLoader'
 import { CityRegionStatisticsCard } from '../../../common/market/CityRegionStatisticsCard'
 import { CityRegionStatisticsHeading } from '../../../common/market/CityRegionStatisticsHeading'
 import { rankingRow } from '../../../common/market/rankingRow'
+import { useRankingColumns } from '../../../common/market/useRankingColumns'
 import { useLocalizationContext } from '../../../core/stores/LocalizationContext'
 import type { TransactionCriteria } from '../../../core/records'
 import { Spacings } from '../../../core/style/Spacings'
@@ -35,6 +36,9 @@ export function EstateRankingForOneCityRegion({
   const estates = usePagedLoader<Ranked>([region, period], (page) => fetchEstateRankings(region!, period, page), {
     isPaused: !isOpen || region === undefined,
   })
+  const ranked = selectedCityRegion ? [selectedCityRegion, ...estates.items] : []
+  const ranking = ranked.map((item) => rankingRow(item, item.currency_code, reading))
+  const { columns, rows } = useRankingColumns(ranking, { isPaged: true })
   return (
     <BottomSheet
       ref={estateRankingForOneCityRegionRef}
@@ -42,21 +46,19 @@ export function EstateRankingForOneCityRegion({
       title={selectedCityRegion?.name}
       onOpenChange={setIsOpen}
     >
-      <CityRegionStatisticsHeading />
+      <CityRegionStatisticsHeading columns={columns} />
       <SheetFlatList
         data={estates.items}
         keyExtractor={({ id }: Ranked) => String(id)}
         ListHeaderComponent={
           selectedCityRegion ? (
-            <CityRegionStatisticsCard
-              city_region={rankingRow(selectedCityRegion, selectedCityRegion.currency_code, reading)}
-              shouldHighlight
-            />
+            <CityRegionStatisticsCard city_region={selectedCityRegion} figures={rows[0]!} shouldHighlight />
           ) : null
         }
-        renderItem={({ item }: { item: Ranked }) => (
+        renderItem={({ item, index }: { item: Ranked; index: number }) => (
           <CityRegionStatisticsCard
-            city_region={rankingRow(item, item.currency_code, reading)}
+            city_region={item}
+            figures={rows[index + 1]!}
             onPress={() => openBuildingPage(item.id, 'transaction')}
           />
         )}

@@ -13,6 +13,7 @@ import { DurationBar } from '../../../common/market/criteria/DurationBar'
 import { useTransactionCriteria } from '../../../common/market/criteria/useTransactionCriteria'
 import { DataDisclaimer } from '../../../common/market/DataDisclaimer'
 import { rankingRow } from '../../../common/market/rankingRow'
+import { useRankingColumns } from '../../../common/market/useRankingColumns'
 import { useLocalizationContext } from '../../../core/stores/LocalizationContext'
 import type { Id } from '../../../core/records'
 import { AppColors } from '../../../core/style/AppColors'
@@ -57,10 +58,11 @@ export function TransactionsEstateRanking({ active }: { active: boolean }) {
       row: rankingRow(item, item.currency_code, reading),
     })),
   )
+  const { columns, rows: figures } = useRankingColumns(rows.map(({ row }) => row))
   return (
     <View style={styles.tab}>
       <DurationBar {...holder} />
-      <CityRegionStatisticsHeading />
+      <CityRegionStatisticsHeading columns={columns} />
       {hasFailed ? (
         <FailedState onRetry={retry} />
       ) : isLoading && !rows.length ? (
@@ -75,9 +77,10 @@ export function TransactionsEstateRanking({ active }: { active: boolean }) {
           data={rows}
           aria-busy={isLoading}
           style={isLoading && styles.dimmed}
-          renderItem={({ item: { row, isHead } }) => (
+          renderItem={({ item: { row, isHead }, index }) => (
             <CityRegionStatisticsCard
               city_region={row}
+              figures={figures[index]!}
               shouldHighlight={isHead}
               onPress={isHead ? undefined : () => openRegion(row.id)}
             />

@@ -1,26 +1,26 @@
 import { useRef, useState } from 'react'
-import { Modal, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native'
+import { Modal, StyleSheet, Text, View } from 'react-native'
 
-import { Pressable } from '../../common/blocks/buttons/Pressable'
-import { Touchable } from '../../common/blocks/buttons/Touchable'
-import { Icon } from '../../common/blocks/pictures/Icon'
-import { AppColors } from '../../core/style/AppColors'
-import { Spacings } from '../../core/style/Spacings'
-import { TextStyles } from '../../core/style/TextStyles'
+import { AppColors } from '../../../core/style/AppColors'
+import { Spacings } from '../../../core/style/Spacings'
+import { TextStyles } from '../../../core/style/TextStyles'
+import { Pressable } from '../buttons/Pressable'
+import { Touchable } from '../buttons/Touchable'
+import { Icon } from '../pictures/Icon'
 
-type Props = { label: string; hint: string; style?: StyleProp<TextStyle> }
+type Props = { label: string; hint: string }
 
 /** A label that explains itself when tapped, until the next tap anywhere. */
-export function PriceHint({ label, hint, style }: Props) {
+export function HintedTitle({ label, hint }: Props) {
   const place = useRef<View>(null)
   const [position, setPosition] = useState<{ left: number; top: number }>()
   const close = () => setPosition(undefined)
   const open = () =>
     place.current?.measureInWindow((x, y, _, height) => setPosition({ left: x, top: y + height + Spacings.XS }))
   return (
-    <View ref={place} collapsable={false} style={styles.place}>
-      <Touchable aria-label={`${label.replace('\n', ' ')}: ${hint}`} onPress={open}>
-        <Text style={style}>
+    <View ref={place} collapsable={false}>
+      <Touchable aria-label={`${label.replaceAll('\n', ' ')}: ${hint}`} onPress={open}>
+        <Text style={TextStyles.note}>
           {label} <Icon name="help-circle-outline" size={13} color={AppColors.LABEL_GRAY} />
         </Text>
       </Touchable>
@@ -39,7 +39,6 @@ export function PriceHint({ label, hint, style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  place: { flexGrow: 1 },
   hint: {
     ...TextStyles.caption,
     position: 'absolute',
