@@ -4,6 +4,7 @@ import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
+import { FigureText } from '../blocks/texts/FigureText'
 import { chartColors } from './charts/chartColors'
 import { PriceSketch } from './charts/PriceSketch'
 import type { MarketStatistics } from './readStatistics'
@@ -50,7 +51,7 @@ const Figure = ({ name, value, trend, isMain }: FigureProps) => (
   <View style={styles.row}>
     <Text style={styles.name}>{name}</Text>
     <View style={styles.figures}>
-      <Text style={[styles.value, isMain && styles.price]}>{value}</Text>
+      <FigureText style={[styles.value, isMain && styles.price]}>{value}</FigureText>
       {trend ? <TrendText {...trend} /> : null}
     </View>
   </View>

@@ -9,6 +9,7 @@ import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextSizes } from '../../core/style/TextSizes'
 import { TextStyles } from '../../core/style/TextStyles'
+import { useIsTextStacked } from '../../core/style/useTextRoom'
 import { TopBar } from '../blocks/screen/TopBar'
 import type { DescriptionBlock } from '../format/TextHelpers'
 import { openShareSheet } from '../links/openShareSheet'
@@ -19,7 +20,8 @@ import { ProjectBar } from './ProjectBar'
 import { ProjectDescription } from './ProjectDescription'
 import { ProjectMap } from './ProjectMap'
 import { projectMessage } from './projectMessage'
-import { type Room, RoomTable } from './RoomTable'
+import { RoomTable } from './RoomTable'
+import type { Room } from './useRoomColumns'
 
 type Props = {
   project: Project
@@ -56,6 +58,7 @@ export function ProjectPage({
   const { t } = useLocalizationContext()
   const scrollOffset = useSharedValue(0)
   const onScroll = useAnimatedScrollHandler((event) => scrollOffset.set(event.contentOffset.y))
+  const isStacked = useIsTextStacked()
   useBackHandler()
 
   const name = nameOf(project)
@@ -74,8 +77,8 @@ export function ProjectPage({
             label={project.is_featured ? t('commons.featured') : undefined}
           />
           <View style={styles.main}>
-            <View style={styles.heading}>
-              <View style={styles.names}>
+            <View style={[styles.heading, isStacked && styles.stacked]}>
+              <View style={[styles.names, isStacked && styles.whole]}>
                 <Text role="heading" aria-level={2} style={styles.name}>
                   {name}
                 </Text>
@@ -106,7 +109,9 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   main: { gap: Spacings.L, padding: Spacings.L, backgroundColor: AppColors.WHITE },
   heading: { flexDirection: 'row', gap: Spacings.M },
+  stacked: { flexDirection: 'column' },
   names: { flex: 1, gap: Spacings.XS },
+  whole: { flex: 0, flexBasis: 'auto' },
   name: { ...TextStyles.title, fontSize: TextSizes.TITLE, lineHeight: 28, fontWeight: '700' },
   kind: { ...TextStyles.caption, textAlign: 'right' },
 })

@@ -63,7 +63,7 @@ export function TransactionCard({ transaction, showLink = true }: Props) {
           {texts.floor ? <Text style={TextStyles.caption}>{texts.floor}</Text> : null}
           {texts.flat ? <Text style={TextStyles.caption}>{texts.flat}</Text> : null}
         </View>
-        <Text style={TextStyles.caption}>{texts.date}</Text>
+        <Text style={styles.date}>{texts.date}</Text>
       </View>
     </View>
   )
@@ -77,12 +77,13 @@ const styles = StyleSheet.create({
     borderBottomColor: AppColors.GRAY_FOR_BORDER,
     backgroundColor: AppColors.WHITE,
   },
-  // A long price goes below the name.
+  // A long price goes below the name, as the date does below many details.
   line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacings.M },
   place: { flexGrow: 1, flexShrink: 1, flexBasis: '50%', alignItems: 'flex-start' },
   prices: { marginLeft: 'auto', alignItems: 'flex-end' },
   price: { ...TextStyles.strong, fontWeight: '700', color: AppColors.NAV_BAR_COLOR },
-  lowerLine: { flexDirection: 'row', alignItems: 'flex-end', gap: Spacings.M },
-  details: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacings.M },
+  lowerLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', columnGap: Spacings.M },
+  details: { maxWidth: '100%', flexGrow: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacings.M },
+  date: { ...TextStyles.caption, marginLeft: 'auto' },
   area: { flexDirection: 'row', alignItems: 'center', gap: Spacings.XS },
 })

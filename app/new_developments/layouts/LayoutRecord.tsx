@@ -3,12 +3,14 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { Touchable } from '../../common/blocks/buttons/Touchable'
 import { Icon } from '../../common/blocks/pictures/Icon'
 import { Picture } from '../../common/blocks/pictures/Picture'
+import { FigureText } from '../../common/blocks/texts/FigureText'
 import { useReading } from '../../common/format/useReading'
 import { t } from '../../core/i18n'
 import type { LayoutPlan } from '../../core/records'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
+import { useIsTextStacked } from '../../core/style/useTextRoom'
 import { layoutAreaText, layoutCountTexts, layoutPriceText } from './layouts'
 import { StatusTag } from './StatusTag'
 import type { UnitSale } from './unitTexts'
@@ -18,18 +20,20 @@ type Props = { layout: LayoutPlan; sale: UnitSale; onPress: () => void }
 /** One layout in a list. */
 export function LayoutRecord({ layout, sale, onPress }: Props) {
   const { width } = useWindowDimensions()
+  const isStacked = useIsTextStacked()
   const reading = useReading()
   const { layout_identifier, building_name, name, thumb_image_url, floor_plan_card_sale_status: status } = layout
   const frame = (width - 2 * Spacings.L) / 3
+  const room = width - 2 * Spacings.L - (isStacked ? 0 : frame + Spacings.M)
   return (
-    <Touchable onPress={onPress} style={styles.row}>
+    <Touchable onPress={onPress} style={[styles.row, isStacked && styles.stacked]}>
       <Picture
         uri={thumb_image_url}
         fit="contain"
         placeholderIcon="image-outline"
         style={[styles.picture, { width: frame, height: Math.round((frame * 9) / 12) }]}
       />
-      <View style={styles.facts}>
+      <View style={[styles.facts, isStacked && styles.whole]}>
         <View style={styles.head}>
           <Text numberOfLines={2} style={styles.title}>
             {layout_identifier}
@@ -53,7 +57,9 @@ export function LayoutRecord({ layout, sale, onPress }: Props) {
             </Text>
           ))}
         </View>
-        <Text style={styles.price}>{layoutPriceText(layout, sale, reading)}</Text>
+        <FigureText room={room} style={styles.price}>
+          {layoutPriceText(layout, sale, reading)}
+        </FigureText>
       </View>
     </Touchable>
   )
@@ -67,8 +73,10 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: AppColors.GRAY_FOR_BORDER,
   },
+  stacked: { flexDirection: 'column' },
   picture: { borderRadius: Spacings.CORNER_SMALL },
   facts: { flex: 1, gap: Spacings.XXS },
+  whole: { flex: 0, flexBasis: 'auto' },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: Spacings.S },
   title: { ...TextStyles.strong, flex: 1 },
   area: { flexDirection: 'row', alignItems: 'center', gap: Spacings.XS },

@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 
+import { FigureText } from '../../common/blocks/texts/FigureText'
 import { AreaUnits } from '../../common/format/AreaUnits'
 import { NumberFormat } from '../../common/format/NumberFormat'
 import { useReading } from '../../common/format/useReading'
@@ -11,6 +12,7 @@ import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextSizes } from '../../core/style/TextSizes'
 import { TextStyles } from '../../core/style/TextStyles'
+import { useIsTextStacked } from '../../core/style/useTextRoom'
 import type { SectionWithUnits } from '../developmentPage'
 
 function netAreaText({ net_area_min, net_area_max }: LayoutDetail, areaUnit: AreaSizeUnit): string {
@@ -28,18 +30,22 @@ function netAreaText({ net_area_min, net_area_max }: LayoutDetail, areaUnit: Are
 export function LayoutSummary({ building, units }: Pick<SectionWithUnits, 'building' | 'units'>) {
   const { t } = useLocalizationContext()
   const { unit } = useReading()
+  const { width } = useWindowDimensions()
+  const isStacked = useIsTextStacked()
   const isKnown = !units.isLoading && !units.hasFailed
   return (
     <Section title={t('new_development.layout.building_w_layout')}>
       <View style={styles.boxes}>
-        <View style={[styles.box, styles.total]}>
+        <View style={[styles.box, styles.whole]}>
           <Text style={TextStyles.secondary}>{t('new_development.layout.no_units')}</Text>
           <Text style={styles.totalCount}>{isKnown ? NumberFormat.number_to_delimited(units.list.length) : '-'}</Text>
         </View>
         {building.layout_details?.map((layout, index) => (
-          <View key={index} style={styles.box}>
+          <View key={index} style={[styles.box, isStacked && styles.whole]}>
             <Text style={TextStyles.strong}>{layout.layout_identifier}</Text>
-            <Text style={TextStyles.caption}>{netAreaText(layout, unit)}</Text>
+            <FigureText room={isStacked ? undefined : width * BOX_SHARE - 2 * Spacings.M} style={TextStyles.caption}>
+              {netAreaText(layout, unit)}
+            </FigureText>
             <Text style={TextStyles.caption}>
               {t('new_development.layout.quantity')}{' '}
               <Text style={styles.count}>
@@ -53,6 +59,9 @@ export function LayoutSummary({ building, units }: Pick<SectionWithUnits, 'build
   )
 }
 
+/** Of the window. */
+const BOX_SHARE = 0.43
+
 const styles = StyleSheet.create({
   boxes: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacings.S },
   box: {
@@ -65,7 +74,7 @@ const styles = StyleSheet.create({
     borderRadius: Spacings.CORNER,
     backgroundColor: AppColors.GRAY_FOR_BACKGROUND_LIGHT,
   },
-  total: { flexBasis: '100%', maxWidth: '100%' },
+  whole: { flexBasis: '100%', maxWidth: '100%' },
   totalCount: { ...TextStyles.strong, fontSize: TextSizes.HEADING, lineHeight: 32 },
   count: { fontWeight: '700', color: AppColors.GRAY_FOR_TEXT_DEFAULT },
 })

@@ -43,12 +43,14 @@ export function NewDevelopmentTransactionCard({ sale, building, city, units }: P
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     gap: Spacings.M,
     paddingVertical: Spacings.M,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: AppColors.GRAY_FOR_BORDER,
   },
-  flat: { flex: 1, gap: 2 },
-  prices: { alignItems: 'flex-end', gap: 2 },
+  flat: { maxWidth: '100%', flexGrow: 1, gap: 2 },
+  // Below the flat where there is no room beside it.
+  prices: { marginLeft: 'auto', alignItems: 'flex-end', gap: 2 },
   price: { ...TextStyles.strong, fontWeight: '700', color: AppColors.NAV_BAR_COLOR },
 })

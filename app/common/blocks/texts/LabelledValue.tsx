@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-na
 
 import { Spacings } from '../../../core/style/Spacings'
 import { TextStyles } from '../../../core/style/TextStyles'
+import { FigureText } from './FigureText'
 
 type Props = {
   label: string
@@ -16,7 +17,7 @@ type Props = {
 
 /**
  * What something is, and at the other end how much. Where the two have no room side by side, the value goes onto a
- * line of its own: it never shrinks, loses a digit or breaks inside a number.
+ * line of its own: it never loses a digit or breaks inside a number.
  */
 export const LabelledValue = ({ label, value, labelStyle, valueStyle, icon, selectable }: Props) => (
   <View style={styles.line}>
@@ -24,9 +25,9 @@ export const LabelledValue = ({ label, value, labelStyle, valueStyle, icon, sele
       <Text style={[styles.labelText, labelStyle]}>{label}</Text>
       {icon}
     </View>
-    <Text selectable={selectable} style={[styles.value, valueStyle]}>
+    <FigureText selectable={selectable} style={[styles.value, valueStyle]}>
       {value}
-    </Text>
+    </FigureText>
   </View>
 )
 

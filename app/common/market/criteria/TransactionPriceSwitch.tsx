@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
     paddingVertical: Spacings.M,
     backgroundColor: AppColors.WHITE,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Spacings.S },
 })
