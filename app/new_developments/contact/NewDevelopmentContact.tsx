@@ -7,6 +7,7 @@ import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
+import { useIsTextStacked } from '../../core/style/useTextRoom'
 import type { SectionProps } from '../developmentPage'
 import { relationshipIds } from '../rules/pickAgents'
 import { AgencyLogo } from './AgencyLogo'
@@ -23,6 +24,7 @@ export function NewDevelopmentContact({ isOpen, onOpenChange, ...section }: Prop
   const [order] = useState<AgencyKey[]>(() =>
     Math.random() < 0.5 ? ['midland', 'hk_property'] : ['hk_property', 'midland'],
   )
+  const isStacked = useIsTextStacked()
   const agencies = agenciesOf(section.building)
   const agency = chosen ?? (agencies.length === 1 ? agencies[0]! : null)
   return (
@@ -38,11 +40,11 @@ export function NewDevelopmentContact({ isOpen, onOpenChange, ...section }: Prop
       {agency ? (
         <ShownAgency {...section} agency={agency} />
       ) : (
-        <SheetScrollView contentContainerStyle={styles.choice}>
+        <SheetScrollView contentContainerStyle={[styles.choice, isStacked && styles.stacked]}>
           {order
             .filter((key) => agencies.includes(key))
             .map((key) => (
-              <Touchable key={key} onPress={() => setChosen(key)} style={styles.agency}>
+              <Touchable key={key} onPress={() => setChosen(key)} style={[styles.agency, isStacked && styles.wide]}>
                 <AgencyLogo agency={key} />
                 <Text style={styles.name}>{t(`individual_agency_section.agencies_short.${key}`)}</Text>
               </Touchable>
@@ -66,6 +68,7 @@ function ShownAgency(props: SectionProps & { agency: AgencyKey }) {
 
 const styles = StyleSheet.create({
   choice: { flexDirection: 'row', gap: Spacings.M, padding: Spacings.L },
+  stacked: { flexDirection: 'column' },
   agency: {
     flex: 1,
     minHeight: 168,
@@ -77,5 +80,6 @@ const styles = StyleSheet.create({
     borderColor: AppColors.GRAY_FOR_BORDER,
     borderRadius: Spacings.CORNER,
   },
+  wide: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', minHeight: 0 },
   name: { ...TextStyles.strong, textAlign: 'center' },
 })
