@@ -235,6 +235,21 @@ it('shows the title and the way out of every card over the app, and scrolls to i
   await canPress('Send me reset password instructions')
   await isInSight(button('Cancel'))
   await page.setViewportSize({ width: WIDTH, height: 568 })
+  await button('Cancel').click()
+
+  // Reached by scrolling, the next page of a sheet still begins at its top.
+  await app.signIn()
+  await page
+    .getByText(/^Email Notification Frequency: /)
+    .first()
+    .click()
+  await page.getByText('Email Notification Frequency', { exact: true }).click()
+  const isCovered = (target: Locator) =>
+    target.evaluate((element) => {
+      const { left, top, width, height } = element.getBoundingClientRect()
+      return !element.contains(document.elementFromPoint(left + width / 2, top + height / 2))
+    })
+  await expect.poll(() => isCovered(button('Confirm'))).toBe(false)
 
   await page.route('**/api/minimum_supported_version*', (route) =>
     route.fulfill({ json: { android_version: '99.0.0' } }),

@@ -1,10 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text } from 'react-native'
 
-import { TextButton } from '../../common/blocks/buttons/TextButton'
 import { BottomSheet, SheetScrollView } from '../../common/blocks/sheets/BottomSheet'
-import { FittingText } from '../../common/blocks/texts/FittingText'
+import { SheetBar } from '../../common/blocks/sheets/SheetBar'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
-import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 
@@ -27,13 +25,11 @@ export function ChangeCurrencyAlert({ showOverlay, setShowOverlay, callback }: P
   }
   return (
     <BottomSheet isOpen={showOverlay} onOpenChange={setShowOverlay} stops={STOPS}>
-      <View style={styles.bar}>
-        <TextButton title={t('commons.back')} onPress={close} style={styles.side} />
-        <FittingText role="heading" style={styles.title}>
-          {t('filters.currency_switcher.alert.title')}
-        </FittingText>
-        <TextButton title={t('commons.confirm')} onPress={agree} style={[styles.side, styles.right]} />
-      </View>
+      <SheetBar
+        title={t('filters.currency_switcher.alert.title')}
+        left={{ title: t('commons.back'), onPress: close }}
+        right={{ title: t('commons.confirm'), onPress: agree }}
+      />
       <SheetScrollView contentContainerStyle={styles.content}>
         <Text style={styles.text}>{t('filters.currency_switcher.alert.body')}</Text>
       </SheetScrollView>
@@ -42,16 +38,6 @@ export function ChangeCurrencyAlert({ showOverlay, setShowOverlay, callback }: P
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: Spacings.L,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: AppColors.GRAY_FOR_BORDER,
-  },
-  side: { minWidth: 72 },
-  right: { alignItems: 'flex-end' },
-  title: { ...TextStyles.title, flex: 1, textAlign: 'center' },
   content: { flexGrow: 1, justifyContent: 'center', padding: Spacings.XL },
   text: { ...TextStyles.body, textAlign: 'center' },
 })

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react'
 
-import { BottomSheet, SheetScrollView } from '../blocks/sheets/BottomSheet'
+import { BottomSheet } from '../blocks/sheets/BottomSheet'
 
 const CONFIRMING_STOPS = ['40%', '65%']
 
@@ -14,6 +14,7 @@ type Props = {
   isOpen: boolean
   onOpenChange: (isOpen: boolean) => void
   stops: string[]
+  /** Each page scrolls by itself, so that the next one begins at its top. */
   children: (asking: Asking) => ReactNode
 }
 
@@ -26,7 +27,7 @@ export function FollowSheet({ isOpen, onOpenChange, stops, children }: Props) {
   }
   return (
     <BottomSheet isOpen={isOpen} onOpenChange={change} stops={isAsking ? CONFIRMING_STOPS : stops}>
-      <SheetScrollView>{children({ isAsking, setIsAsking })}</SheetScrollView>
+      {children({ isAsking, setIsAsking })}
     </BottomSheet>
   )
 }

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { Spacings } from '../../core/style/Spacings'
 import { SwitchRow } from '../blocks/fields/SwitchRow'
+import { SheetScrollView } from '../blocks/sheets/BottomSheet'
 import { SheetConfirmation } from '../blocks/sheets/SheetConfirmation'
 import type { Followable } from './Followable'
 import { FOLLOW_CHOICES, type FollowChoices } from './FollowChoices'
@@ -41,7 +42,7 @@ export function FollowTypeSelection({ place, head, isAsking, setIsAsking, close 
       />
     )
   return (
-    <View>
+    <SheetScrollView>
       {head}
       <View style={styles.lines}>
         {FOLLOW_CHOICES.map((line) => (
@@ -53,7 +54,7 @@ export function FollowTypeSelection({ place, head, isAsking, setIsAsking, close 
           />
         ))}
       </View>
-    </View>
+    </SheetScrollView>
   )
 }
 

@@ -5,6 +5,7 @@ import { useLocalizationContext } from '../../core/stores/LocalizationContext'
 import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { RadioButtonItem } from '../blocks/fields/RadioButtonItem'
+import { SheetScrollView } from '../blocks/sheets/BottomSheet'
 import { SheetBar } from '../blocks/sheets/SheetBar'
 import { BusyLayer } from '../blocks/states/BusyLayer'
 import { useSend } from '../feedback/useSend'
@@ -45,7 +46,7 @@ export function SelectionScreen({ setting, channel, setNotificationSettingsObj, 
     })
 
   return (
-    <View>
+    <SheetScrollView>
       <SheetBar
         title={t(channel === 'mobile' ? 'more.mobile_notification_setting' : 'more.mail_notification_setting')}
         left={{ title: t('commons.back'), onPress: onBack }}
@@ -69,7 +70,7 @@ export function SelectionScreen({ setting, channel, setNotificationSettingsObj, 
         ))}
         <BusyLayer isBusy={isSending} />
       </View>
-    </View>
+    </SheetScrollView>
   )
 }
 

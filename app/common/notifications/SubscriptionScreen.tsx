@@ -5,6 +5,7 @@ import { AppColors } from '../../core/style/AppColors'
 import { Spacings } from '../../core/style/Spacings'
 import { TextStyles } from '../../core/style/TextStyles'
 import { MenuRow } from '../blocks/lists/MenuRow'
+import { SheetScrollView } from '../blocks/sheets/BottomSheet'
 import { type Followable, isPlace } from '../followings/Followable'
 import type { Channel } from '../followings/followedKinds'
 import { useFollowChoices } from '../followings/setFollowChoices'
@@ -35,14 +36,14 @@ export function SubscriptionScreen({ setting, followed, nullValueEqDisabled, onO
     )
   }
   return (
-    <View>
+    <SheetScrollView>
       <Text role="heading" style={styles.title}>
         {t('more.notification_setting')}
       </Text>
       {channelRow('mobile')}
       {channelRow('email')}
       {followed && isPlace(followed) ? <ChoicesRow place={followed} onPress={() => onOpen('following')} /> : null}
-    </View>
+    </SheetScrollView>
   )
 }
 

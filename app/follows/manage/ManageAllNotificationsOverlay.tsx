@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text } from 'react-native'
 
 import { MenuRow } from '../../common/blocks/lists/MenuRow'
 import { Icon } from '../../common/blocks/pictures/Icon'
@@ -20,9 +20,7 @@ type Props = { showOverlay: boolean; setShowOverlay: (isShown: boolean) => void 
 /** Turns off all that one channel brings. */
 export const ManageAllNotificationsOverlay = ({ showOverlay, setShowOverlay }: Props) => (
   <BottomSheet isOpen={showOverlay} onOpenChange={setShowOverlay} stops={STOPS}>
-    <SheetScrollView contentContainerStyle={styles.content}>
-      <SheetContent />
-    </SheetScrollView>
+    <SheetContent />
   </BottomSheet>
 )
 
@@ -34,7 +32,7 @@ function SheetContent() {
 
   if (!channel)
     return (
-      <View>
+      <SheetScrollView>
         <Text role="heading" style={styles.title}>
           {t('more.notification_setting')}
         </Text>
@@ -46,14 +44,14 @@ function SheetContent() {
             onPress={() => setChannel(each)}
           />
         ))}
-      </View>
+      </SheetScrollView>
     )
   if (doneFor === channel)
     return (
-      <View style={styles.done}>
+      <SheetScrollView contentContainerStyle={styles.done}>
         <Icon name="checkmark-circle" size={56} color={AppColors.GREEN} />
         <Text style={styles.remark}>{t(`my_notifications.remarks_unsubscribe.${channel}`)}</Text>
-      </View>
+      </SheetScrollView>
     )
   return (
     <SheetConfirmation
@@ -68,7 +66,6 @@ function SheetContent() {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1 },
   title: { ...TextStyles.title, padding: Spacings.L, textAlign: 'center' },
   done: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: Spacings.L, padding: Spacings.XL },
   remark: { ...TextStyles.body, textAlign: 'center' },

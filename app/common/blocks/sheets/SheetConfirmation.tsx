@@ -6,6 +6,7 @@ import { Spacings } from '../../../core/style/Spacings'
 import { TextStyles } from '../../../core/style/TextStyles'
 import { Icon } from '../pictures/Icon'
 import { BusyLayer } from '../states/BusyLayer'
+import { SheetScrollView } from './BottomSheet'
 import { SheetBar } from './SheetBar'
 
 type Props = {
@@ -24,7 +25,7 @@ export function SheetConfirmation({ title, question, back, isBusy = false, onBac
   const { t } = useLocalizationContext()
   const { height } = useWindowDimensions()
   return (
-    <View>
+    <SheetScrollView>
       <SheetBar
         title={title}
         left={{ title: back ?? t('commons.back'), onPress: onBack }}
@@ -35,7 +36,7 @@ export function SheetConfirmation({ title, question, back, isBusy = false, onBac
         <Text style={styles.question}>{question}</Text>
         <BusyLayer isBusy={isBusy} />
       </View>
-    </View>
+    </SheetScrollView>
   )
 }
 
