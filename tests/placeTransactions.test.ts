@@ -78,14 +78,15 @@ it('keeps to a place’s own city on the way from its sales to a flat, and names
   const stored = { ...settledInHongKong, CURRENT_CITY: JSON.stringify({ ...taipei, ...position }) }
   app = await openApp({ stored: { ...stored, HIDE_NOTIFICATION_PROMPT: true } })
   const { page, service } = app
-  const reply = await fetch(`${service.url}/api/buildings/21395/units`)
+  const records = page.waitForResponse(/transaction\/records/)
+  await app.openLink('domivera://neighbourhood_transactions?id=2001')
+  const latest = (await (await records).json()).data.real_estate_transaction_records[0]
+  const reply = await fetch(`${service.url}/api/buildings/${latest.building.id}/units`)
   const { data } = (await reply.json()) as { data: { units: { real_estate_transactions: { price: number }[] }[] } }
   const sold = data.units.find(({ real_estate_transactions: sales }) => sales.length > 0)!
   const firstPrice = Number(sold.real_estate_transactions.at(-1)!.price)
-
-  await app.openLink('domivera://neighbourhood_transactions?id=2001')
   await page
-    .getByRole('button', { name: /^Serene Harbour Phase 1 Tower 2 / })
+    .getByRole('button', { name: new RegExp(`^${latest.building.name} `) })
     .first()
     .click()
   const order = page.getByText('1st Trans', { exact: true })
