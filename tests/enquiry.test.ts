@@ -91,7 +91,6 @@ it('keeps a guest’s enquiry through failures, signs him up once and sends it o
     },
     { times: 1 },
   )
-  await page.getByText('This email could not be sent.').waitFor({ state: 'hidden' })
   await press('Send Enquiry')
   await toast('Your enquiry has been sent!')
   await field('Contact Name').waitFor({ state: 'detached' })

@@ -5,14 +5,17 @@ export const keepToasts = (page: Page) =>
   page.addInitScript(() => {
     const kept = document.createElement('div')
     kept.style.cssText = 'position: fixed; top: 0; left: 0; opacity: 0; pointer-events: none'
+    let said = ''
     const keep = (changes: MutationRecord[]) => {
-      for (const { target, removedNodes } of changes) {
+      for (const { target, addedNodes } of changes) {
         if (!(target instanceof Element) || !target.matches('[aria-live=polite]')) continue
         // It fades out as a copy of its own.
-        kept.textContent = target.textContent ? '' : (removedNodes[0]?.textContent ?? kept.textContent)
+        const [added] = addedNodes
+        if (added && !('isDummy' in added)) said = added.textContent ?? ''
+        kept.textContent = target.textContent ? '' : said
         document.body.append(kept)
       }
     }
     new MutationObserver(keep).observe(document, { childList: true, subtree: true })
-    for (const act of ['pointerdown', 'keydown']) addEventListener(act, () => (kept.textContent = ''), true)
+    for (const act of ['pointerdown', 'keydown']) addEventListener(act, () => (kept.textContent = said = ''), true)
   })

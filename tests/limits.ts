@@ -1,5 +1,8 @@
-/** How long a test waits for anything: far longer than it takes, for machines that are busy with other things. */
-export const PATIENCE = 60_000
+/**
+ * How long a test waits for anything: far longer than it takes, for machines that are busy with other things, and longer
+ * than the minute that the app may let pass before it asks again for what it didn't get.
+ */
+export const PATIENCE = 90_000
 
 /** For each configuration of Vitest; left alone, `expect.poll` gives up after a second. */
 export const patient = {

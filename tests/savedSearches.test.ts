@@ -200,6 +200,8 @@ it('opens what was saved on another phone, and says what was deleted there', asy
   await title('4 Saved Search')
   expect(await card(ISLAND).count()).toBe(0)
 
+  // A key lets go of its words, which would pass for the second one's.
+  await app.page.keyboard.press('Shift')
   await app.page.getByText(gone).waitFor({ state: 'detached' })
   await follow('domivera://my_saved_searches?id=30001')
   await app.see(gone)
