@@ -38,6 +38,8 @@ beforeAll(async () => {
 })
 afterAll(() => inbox.close())
 beforeEach(async () => {
+  // What the last test has changed may still be on its way.
+  await vi.waitFor(() => expect([NEWEST, LONG].filter(isChanging)).toEqual([]))
   loader.stop()
   // What a slow service was told last would reach it in the next test.
   await vi.waitFor(() => expect(ALL_CHANGED.filter(isChanging)).toEqual([]), 5000)
