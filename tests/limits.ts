@@ -9,4 +9,6 @@ export const patient = {
   testTimeout: 5 * PATIENCE,
   hookTimeout: 2 * PATIENCE,
   expect: { poll: { timeout: PATIENCE } },
+  // A forgotten `it.only` would hide the others; whoever needs one adds `--allowOnly`.
+  allowOnly: false,
 }
